@@ -1,0 +1,9 @@
+require('react-native-gesture-handler/jestSetup');
+
+globalThis.__APP__ = { name: 'Zentora', env: 'live', googlePlayServices: false };
+globalThis.__TEST__ = false;
+
+jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
