@@ -1,0 +1,42 @@
+/** What may be known of an error outside the code that met it. */
+export interface RedactedError {
+  name?: string;
+  message?: string;
+  status?: number;
+  method?: string;
+  path?: string;
+  stack?: string;
+}
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Texts quote addresses, whose queries may hold a token. Line numbers after an address stay. */
+const withoutQueries = (text: string | undefined) =>
+  text?.replace(/(\b[a-z][a-z\d+.-]*:\/\/[^\s?#()]*)[?#][^\s()]*?(?=(?::\d+)*(?:[\s()]|$))/gi, '$1');
+
+const pathOf = (address: string | undefined) =>
+  address?.replace(/[?#].*$/s, '').replace(/^[a-z][a-z\d+.-]*:\/\/[^/]*/i, '') || undefined;
+
+/**
+ * Keeps of an error its name, message, status, method, path without query and stack, and nothing else: requests and
+ * answers carry tokens, passwords and bank details. Everything that logs, mails, stores or reports errors goes
+ * through here.
+ */
+export const redactError = (error: unknown): RedactedError => {
+  if (!isRecord(error)) return { message: withoutQueries(String(error)) };
+  const request = isRecord(error.config) ? error.config : {};
+  const answer = isRecord(error.response) ? error.response : {};
+  const status = error.status ?? answer.status;
+  const kept: RedactedError = {
+    name: textOf(error.name),
+    message: withoutQueries(textOf(error.message)),
+    status: typeof status === 'number' ? status : undefined,
+    method: textOf(error.method) ?? textOf(request.method),
+    path: pathOf(textOf(error.path) ?? textOf(request.url)),
+    stack: withoutQueries(textOf(error.stack)),
+  };
+  return Object.fromEntries(Object.entries(kept).filter(([, value]) => value !== undefined));
+};

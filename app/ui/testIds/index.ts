@@ -1,0 +1,2 @@
+export { createIdFromPrefix } from './createId';
+export * from './tables';
