@@ -1,0 +1,13 @@
+import type { Texts } from './types';
+
+export default {
+  'Are you sure you want to delete this edition?': 'Is jy seker jy wil hierdie publikasie verwyder?',
+  'Are you sure you want to delete this page?': 'Is jy seker jy wil hierdie bladsy verwyder?',
+  Cancel: 'Kanselleer',
+  Download: 'Laai af',
+  Edition: 'Uitgawe',
+  Left: 'Links',
+  Page: 'Bladsy',
+  Right: 'Regs',
+  Yes: 'Ja',
+} satisfies Texts;

@@ -1,0 +1,33 @@
+import type { Texts } from './types';
+
+export default {
+  ARTICLES: 'ARTIKELS',
+  'Ask a question': "Vra 'n vraag",
+  'Browse by expert': 'Soek volgens kundige',
+  'By submitting I agree to the terms above': 'Deur te stuur aanvaar jy die voorwaardes hierbo',
+  'Email address': 'E-posadres',
+  'Enter your question': 'Vul asb. jou vraag in.',
+  EXPERTS: 'KUNDIGES',
+  'Filter answers': 'Filtreer antwoorde',
+  Filtered: 'Gefilter',
+  'filtered by': 'gefilter volgens',
+  'Get free advice from our panel of experts': 'Kry gratis raad van ons kundiges',
+  'No filter': 'Geen filter',
+  'Oops, something went wrong. Please try again.': "Oeps! 'n Fout het ingesluip. Probeer asb. weer.",
+  'Please enter a subject.': 'Vul asb. die onderwerp in.',
+  'Please enter a valid email address.': "Vul asb. 'n geldige e-posadres in.",
+  'Please enter your question.': 'Vul asb. jou vraag in.',
+  'Q:': 'V:',
+  "Recent Q&A's": 'Onlangse vrae en antwoorde',
+  REMOVE: 'VERWYDER',
+  Search: 'Soek',
+  'Search health advice': 'Soek raad',
+  "See all Q&A's": 'Sien alle vrae en antwoorde',
+  Subject: 'Onderwerp',
+  Submit: 'Stuur',
+  'Unable to load your expert': 'Kundige kon nie gelaai word nie',
+  views: 'keer gelees',
+  'We are having trouble loading experts right now. Please try again.':
+    'Ons sukkel tans om kundiges te laai. Probeer asseblief weer.',
+  'You have successfully submitted your question.': 'Jy het jou vraag suksesvol  ingestuur.',
+} satisfies Texts;

@@ -1,0 +1,5 @@
+import type { Texts } from './types';
+
+export default {
+  'dropdown selecter': 'Kategorie-selekteerder',
+} satisfies Texts;

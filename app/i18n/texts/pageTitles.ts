@@ -1,0 +1,27 @@
+import type { Texts } from './types';
+
+export default {
+  'Browse by Experts': 'Soek volgens kundige',
+  Comments: 'Kommentaar',
+  'Credit / Debit Card': 'Krediet-/Debietkaart',
+  'Debit Order': 'Debietorder',
+  'Expert Answer': 'Kundige se antwoord',
+  'F1 Calendar': 'F1-program',
+  'Formula 1 Results': 'F1-uitslae',
+  'Formula 1 Standings': 'Formule 1-puntestand',
+  Games: 'Speletjies',
+  'Listen to Articles': 'Luister na artikels',
+  'Market Indicators': 'Markaanwysers',
+  'My {{name}} Subscription': 'My {{name}}-intekening',
+  'My Alerts': 'My kennisgewings',
+  'My Comments': 'My kommentaar',
+  'My Newsletters': 'My nuusbriewe',
+  'My Profile Details': 'My profielbesonderhede',
+  'My Shared Articles': 'My gedeelde artikels',
+  'My Traffic': 'Die verkeer in my area',
+  'My Weather': 'Die weer in my streek',
+  Payment: 'Betaling',
+  'Select weather locations': 'Kies weerstreke',
+  'Subscribe to': 'Teken in op',
+  'Traffic Incidents': 'Verkeersvoorvalle',
+} satisfies Texts;

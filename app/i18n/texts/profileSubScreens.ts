@@ -1,0 +1,42 @@
+import type { Texts } from './types';
+
+export default {
+  'Already have a profile?': "Het jy reeds 'n profiel?",
+  and: 'en',
+  'At least 1 number or special character (0-9 or !, @ etc)':
+    'Ten minste 1 getal of spesiale karakter (0-9 of !, @ ens.)',
+  'At least 1 uppercase letter (A-Z)': 'Ten minste een hoofletter (A-Z)',
+  'At least 8 characters (a-z)': 'Ten minste 8 karakters (a-z)',
+  Cancel: 'Kanselleer',
+  'Check your email': 'Gaan na jou e-pos-inboks',
+  'Check your spam or': { en: 'Check your spam or ', af: "Kyk asb. in jou 'spam'-lêer of" },
+  'Click on the link in that email to reset your password.':
+    'Klik op die skakel in daardie e-pos om jou wagwoord te herstel.',
+  'Create a profile': 'Skep profiel',
+  'Create password': "Skep 'n wagwoord",
+  'Create your {{ appName }} password to access your profile on any device.':
+    'Skep jou {{ appName }}-wagwoord om toegang tot jou profiel op enige toestel te kry.',
+  'Didn’t receive your email?': 'Het jy nie jou e-pos ontvang nie?',
+  EDIT: 'REDIGEER',
+  'Enter your email address': 'Vul jou e-posadres in',
+  'Forgot password?': 'Wagwoord vergeet?',
+  LogOut: 'LogOut',
+  "Looks like you're unsure of your password.": 'Dit lyk of jy onseker is oor jou wagwoord.',
+  'Need a profile?': "Het jy 'n profiel nodig?",
+  'Or sign in with': 'Of meld aan met',
+  'Or sign up with': 'Of teken in met',
+  'Password must contain:': "'n Wagwoord moet die volgende bevat:",
+  'Privacy Policy': 'Privaatheidsbeleid',
+  Resend: 'Stuur weer',
+  'reset it here.': 'dit hier herstel.',
+  'Sign in': 'Meld aan',
+  'Sign in with email': 'Meld aan met e-posadres',
+  'Sign up for FREE': 'Registreer',
+  Submit: 'Stuur',
+  Terms: 'Gebruikersvoorwaardes',
+  'We sent an email to': "Ons het 'n e-pos gestuur na",
+  'We sent another email to': "Ons het nog 'n e-pos gestuur na",
+  'When you subscribe or sign in, our': 'Wanneer jy inteken of aanmeld, sal ons',
+  'will apply': 'geld',
+  'You can ': 'Jy kan ',
+} satisfies Texts;

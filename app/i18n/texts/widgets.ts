@@ -1,0 +1,14 @@
+import type { Texts } from './types';
+
+export default {
+  'cancel search': 'kanselleer soektog',
+  DAYS: 'DAE',
+  HRS: 'URE',
+  'Matric Results': 'matriekuitslae',
+  MINS: 'MIN',
+  'Please enter a search phrase.': "Sleutel 'n soekterm in.",
+  search: 'soek',
+  Search: 'Soek',
+  'Signed in as:': 'Aangemeld as:',
+  'Start typing here': 'Begin hier tik',
+} satisfies Texts;
