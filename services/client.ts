@@ -1,0 +1,94 @@
+import axios, { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import { type Operation, pathOf, placesOf } from './operation';
+
+/** What a service answered, without the request: that one carries the reader's token, and answers get logged. */
+export interface HttpAnswer<Data = unknown> {
+  status: number;
+  statusText: string;
+  headers: Record<string, string>;
+  data: Data;
+}
+
+/** A call that got no answer, or one outside 2xx. Carries nothing of the request but its method and path. */
+export class HttpError extends Error {
+  name = 'HttpError';
+  constructor(
+    message: string,
+    readonly code?: string,
+    readonly response?: HttpAnswer,
+    readonly method?: string,
+    readonly path?: string,
+  ) {
+    super(message);
+  }
+  get status() {
+    return this.response?.status;
+  }
+}
+
+export interface ClientConfig {
+  basePath: string;
+  headers?: Record<string, string>;
+}
+
+type Client<Table> = {
+  [Name in keyof Table]: Table[Name] extends Operation<infer Args, infer Answer>
+    ? (...args: [...Args, options?: AxiosRequestConfig]) => Promise<HttpAnswer<Answer>>
+    : never;
+};
+
+/** A class with one method for each operation of the table. Headers and address are those of the object's making. */
+export function apiClass<Table extends Record<string, Operation>>(operations: Table) {
+  class Api {
+    static readonly operations = operations;
+    constructor({ basePath, headers }: ClientConfig) {
+      const http = axios.create({
+        baseURL: basePath,
+        headers: { ...headers },
+        paramsSerializer: { indexes: null },
+        responseType: 'json',
+        transitional: { silentJSONParsing: false },
+      });
+      for (const [name, operation] of Object.entries(operations)) {
+        Object.assign(this, { [name]: async (...args: unknown[]) => send(http.request, toRequest(operation, args)) });
+      }
+    }
+  }
+  return Api as unknown as { new (config: ClientConfig): Client<Table>; readonly operations: Table };
+}
+
+async function send(request: typeof axios.request, sent: AxiosRequestConfig): Promise<HttpAnswer> {
+  try {
+    return withoutRequest(await request(sent));
+  } catch (error) {
+    throw toHttpError(error, sent);
+  }
+}
+
+function withoutRequest({ status, statusText, headers, data }: AxiosResponse): HttpAnswer {
+  return { status, statusText, headers: { ...headers } as Record<string, string>, data };
+}
+
+/** The HTTP library's error holds the whole request. Nodes and browsers also word a lost connection differently. */
+function toHttpError(error: unknown, sent: AxiosRequestConfig): unknown {
+  if (!isAxiosError(error)) return error;
+  const { message, code, response } = error;
+  const answered = response && withoutRequest(response);
+  const isLost = !response && !['ECONNABORTED', 'ETIMEDOUT', 'ERR_CANCELED'].includes(code ?? '');
+  return new HttpError(isLost ? 'Network Error' : message, code, answered, sent.method, sent.url);
+}
+
+export function toRequest(operation: Operation, args: unknown[]): AxiosRequestConfig {
+  const names = placesOf(operation).map(({ name }) => name);
+  const params = Object.fromEntries(names.map((name, index) => [name, args[index]]));
+  const rest = args.slice(names.length);
+  const url = pathOf(operation, (name) => {
+    const value = String(params[name]);
+    delete params[name];
+    // Every HTTP stack resolves these two before sending, in any spelling: the call would reach another address.
+    if (value === '.' || value === '..') throw new Error(`${name} cannot be "${value}"`);
+    return encodeURIComponent(value);
+  });
+  const data = operation.hasBody ? rest.shift() : undefined;
+  return { method: operation.method, url, params, data, ...(rest[0] as AxiosRequestConfig) };
+}

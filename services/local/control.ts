@@ -1,0 +1,122 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import Type from 'typebox';
+import { type SceneName, sceneFaults, scenes } from './scenes';
+import type { World } from './twin';
+
+/** Applies to the calls that it names: one operation, one service, or all. The first that fits is played. */
+export interface Fault {
+  operation?: string;
+  service?: string;
+  /** Answer with this status in place of the operation, or in place of 200 when a body is given. */
+  status?: number;
+  /** Milliseconds to wait first. Alone, the operation then answers as usual. */
+  delay?: number;
+  /** Cut the connection without an answer. */
+  drop?: boolean;
+  /** Sent as it stands when it is text, so that broken JSON can be sent too. */
+  body?: unknown;
+  /** Added to the answer, such as "x-exception-message". Alone, the operation answers as usual beside them. */
+  headers?: Record<string, string>;
+  /** How often to play it; without it until the next reset. */
+  times?: number;
+}
+
+export interface RecordedRequest {
+  at: string;
+  service: string;
+  operation: string;
+  method: string;
+  path: string;
+  query: unknown;
+  headers: Record<string, unknown>;
+  body: unknown;
+}
+
+const FaultSchema = Type.Object(
+  {
+    operation: Type.Optional(Type.String()),
+    service: Type.Optional(Type.String()),
+    status: Type.Optional(Type.Integer({ minimum: 200, maximum: 599 })),
+    delay: Type.Optional(Type.Number({ minimum: 0 })),
+    drop: Type.Optional(Type.Boolean()),
+    body: Type.Optional(Type.Unknown()),
+    headers: Type.Optional(Type.Record(Type.String(), Type.String())),
+    times: Type.Optional(Type.Integer({ minimum: 1 })),
+  },
+  { additionalProperties: false },
+);
+const ResetSchema = Type.Object(
+  { scene: Type.Optional(Type.Enum(Object.keys(scenes) as SceneName[])) },
+  { additionalProperties: false },
+);
+
+const KEPT_REQUESTS = 5000;
+
+/** The faults to play, the requests that came, and the addresses by which tests reach both. */
+export function createControl(world: World, begin: (scene: SceneName) => void) {
+  let faults: Fault[] = [];
+  let requests: RecordedRequest[] = [];
+
+  function take(service: string, operation: string): Fault | undefined {
+    const fault = faults.find(
+      (each) => (each.operation ?? operation) === operation && (each.service ?? service) === service,
+    );
+    if (fault?.times !== undefined) {
+      fault.times -= 1;
+      if (fault.times <= 0) faults = faults.filter((each) => each !== fault);
+    }
+    return fault;
+  }
+
+  return {
+    /** A preValidation hook: a later one would miss the requests whose body is refused. */
+    watch(app: FastifyInstance, service: string) {
+      app.addHook('preValidation', async (request, reply) => {
+        const operation = nameOf(request);
+        const { method, url, query, headers, body } = request;
+        const path = url.replace(/\?.*/, '');
+        requests.push({ at: new Date().toISOString(), service, operation, method, path, query, headers, body });
+        requests = requests.slice(-KEPT_REQUESTS);
+
+        const fault = take(service, operation);
+        if (!fault) return;
+        if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
+        if (fault.drop) {
+          reply.hijack();
+          request.raw.socket.destroy();
+          return;
+        }
+        if (fault.headers) reply.headers(fault.headers);
+        if (fault.status === undefined && fault.body === undefined) return;
+        const status = fault.status ?? 200;
+        const answer = fault.body ?? { statusCode: status, message: `${operation} fails as asked` };
+        reply.code(status).type('application/json');
+        return reply.send(typeof answer === 'string' ? answer : JSON.stringify(answer));
+      });
+    },
+
+    routes(app: FastifyInstance) {
+      app.get('/settings', () => world.addresses);
+      app.get('/scenes', () => ({ current: world.scene, scenes }));
+      app.get('/requests', () => requests);
+      const preValidation = async (request: FastifyRequest) => {
+        request.body ??= {};
+      };
+      app.post('/reset', { schema: { body: ResetSchema }, preValidation }, async ({ body }) => {
+        const { scene = 'ordinary-day' } = body as { scene?: SceneName };
+        requests = [];
+        faults = sceneFaults(scene).map((fault) => ({ ...fault }));
+        begin(scene);
+        return { scene };
+      });
+      const asked = Type.Union([FaultSchema, Type.Array(FaultSchema)]);
+      app.post('/faults', { schema: { body: asked } }, async ({ body }) => {
+        faults = [...([body].flat() as Fault[]), ...faults];
+        return { faults };
+      });
+    },
+  };
+}
+
+const nameOf = ({ routeOptions, method }: FastifyRequest) =>
+  (routeOptions.config as { operation?: string }).operation ?? `${method} ${routeOptions.url ?? 'unknown'}`;

@@ -1,0 +1,54 @@
+// The group's backend on this machine: CONTROL_PORT=8110 node --import tsx services/local/main.mts
+// GET http://127.0.0.1:8110/settings answers with everyone's addresses as soon as all of them listen.
+import type { Addresses } from '../../deployments/types';
+import { createControl } from './control';
+import type { SceneName } from './scenes';
+import { createApp, freePort, listen } from './server';
+import { setAddress, type World } from './twin';
+import { twins } from './twins';
+
+const controlPort = Number(process.env.CONTROL_PORT);
+if (!Number.isInteger(controlPort) || controlPort <= 0) {
+  console.error('CONTROL_PORT is missing: the port for the control address.');
+  process.exit(1);
+}
+
+const resets: ((scene: SceneName) => void)[] = [];
+const world: World = {
+  scene: 'ordinary-day',
+  addresses: { services: {}, sisterSites: {} } as unknown as Addresses,
+  seeded(make) {
+    let data = make(world.scene);
+    resets.push((scene) => {
+      data = make(scene);
+    });
+    return () => data;
+  },
+};
+const control = createControl(world, (scene) => {
+  world.scene = scene;
+  for (const reset of resets) reset(scene);
+});
+
+const controlApp = await createApp({ crossOrigin: false });
+control.routes(controlApp);
+
+let wished = controlPort;
+for (const twin of twins) {
+  const app = await createApp();
+  control.watch(app, twin.name);
+  await twin.routes?.(app, world);
+  twin.control?.(controlApp, world);
+  for (const place of twin.at) {
+    wished += 1;
+    const port = twin.run ? await freePort(wished) : await listen(app, wished);
+    await twin.run?.(port, world);
+    setAddress(world.addresses, place, `http://127.0.0.1:${port}`);
+  }
+}
+
+if ((await listen(controlApp, controlPort)) !== controlPort) {
+  console.error(`Port ${controlPort} is taken.`);
+  process.exit(1);
+}
+console.log(`Services: http://127.0.0.1:${controlPort}/settings`);

@@ -1,0 +1,46 @@
+import type { FastifyInstance } from 'fastify';
+import type { Addresses, Endpoint } from '../../deployments/types';
+import type { SceneName } from './scenes';
+
+/** A service's stand-in on this machine. Add one: a file of its own and a line in twins.ts. */
+export interface Twin {
+  /** What faults and the record of requests call it. */
+  name: string;
+  /**
+   * Its places in `Addresses`; each gets a port of its own, all answered by the same routes. A path may follow:
+   * 'comments/graphql'. For a service with environments: environmentsOf('weather').
+   */
+  at: string[];
+  routes?(app: FastifyInstance, world: World): void | Promise<void>;
+  /** For a server that isn't ours: starts it on this port and waits until it answers. */
+  run?(port: number, world: World): Promise<void>;
+  /** Further routes of the control address. */
+  control?(app: FastifyInstance, world: World): void;
+}
+
+/** What the twins share. */
+export interface World {
+  scene: SceneName;
+  /** Complete once everything listens: read it when a request comes, not before. */
+  addresses: Addresses;
+  /** Data that begins anew with each reset: `const readers = world.seeded(seedReaders)`, then `readers()`. */
+  seeded<Data>(make: (scene: SceneName) => Data): () => Data;
+}
+
+export const environmentsOf = (endpoint: Endpoint) =>
+  ['live', 'staging', 'qa', 'dev', ...(endpoint === 'profile' ? ['dev2'] : [])].map(
+    (environment) => `services.${endpoint}.${environment}`,
+  );
+
+/** Writes "services.weather.live" or "comments/graphql" into the record. */
+export function setAddress(addresses: Addresses, place: string, origin: string) {
+  const [names = '', ...path] = place.split('/');
+  const keys = names.split('.');
+  const last = keys.pop() ?? '';
+  let record = addresses as unknown as Record<string, unknown>;
+  for (const key of keys) {
+    record[key] ??= {};
+    record = record[key] as Record<string, unknown>;
+  }
+  record[last] = [origin, ...path].join('/');
+}
