@@ -1,0 +1,37 @@
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { ThemeManager, ThemeProvider, useAppFonts, ZentoraTheme } from '../ui';
+import { AppTheme } from './AppTheme';
+import { PlatformConstants } from './config';
+import { NetworkProvider } from './network/NetworkProvider';
+import { SnackbarHost } from './snackbar/SnackbarHost';
+import { pointServices } from './startup/services';
+import { persistor, store } from './store';
+
+pointServices();
+ThemeManager.register(PlatformConstants.instance.theme, ZentoraTheme);
+
+/** The providers under which every screen is drawn. Nothing is drawn before the stored state is back. */
+const App = () => (
+  <Provider store={store}>
+    <PersistGate persistor={persistor}>
+      <NetworkProvider>
+        <AppTheme />
+        <SnackbarHost />
+      </NetworkProvider>
+    </PersistGate>
+  </Provider>
+);
+
+export const Zentora = () => {
+  const fontsSettled = useAppFonts();
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <ThemeProvider value={PlatformConstants.instance.theme}>{fontsSettled && <App />}</ThemeProvider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+};

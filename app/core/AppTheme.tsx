@@ -1,0 +1,38 @@
+import { useEffect, useState } from 'react';
+import { useColorScheme } from 'react-native';
+import { OrvoThemeProvider, setDebugThemeFunctionsAction, setSelectedDebugSwitchAction } from '../ui';
+import { ConfigSelectors, FeatureGateSelectors, PlatformConstants } from './config';
+import { useDispatch, useSelector } from './hooks';
+import { AppLoading } from './loading/AppLoading';
+import { useAppStartup } from './startup/useAppStartup';
+
+/** Lays the configured tokens into the light or the dark theme and draws the app in it. */
+export const AppTheme = () => {
+  useAppStartup();
+  const dispatch = useDispatch();
+  const isSystemDark = useColorScheme() === 'dark';
+  const isDark =
+    useSelector((state) => Boolean(FeatureGateSelectors.getFeatureGates(state).allowDarkMode)) && isSystemDark;
+  const colors = useSelector(ConfigSelectors.getColors);
+  const spacing = useSelector(ConfigSelectors.getSpacing);
+  const borderRadii = useSelector(ConfigSelectors.getBorderRadii);
+
+  const { light, dark } = PlatformConstants.instance.orvoTheme;
+  const variant = isDark ? dark : light;
+  // The variants are shared records: whoever holds one sees the configured palette.
+  Object.assign(variant, { colors, spacing, borderRadii });
+  const [theme, setTheme] = useState(variant);
+
+  useEffect(() => {
+    dispatch(setSelectedDebugSwitchAction(light));
+  }, [dispatch, light]);
+  useEffect(() => {
+    dispatch(setDebugThemeFunctionsAction(setTheme, isDark));
+  }, [dispatch, isDark]);
+
+  return (
+    <OrvoThemeProvider theme={theme}>
+      <AppLoading />
+    </OrvoThemeProvider>
+  );
+};

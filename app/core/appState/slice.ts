@@ -1,0 +1,26 @@
+import type { Action, RootState } from '../types';
+
+export const STATE_KEY = 'appState';
+export const UPDATE_APP_STATE = 'app-state/UPDATE_APP_STATE';
+
+/** "unknown" or the system's word: "active", "background", on iOS "inactive". */
+export interface AppStateRecord {
+  previous: string;
+  current: string;
+}
+
+declare module '../types' {
+  interface RootState {
+    appState: AppStateRecord;
+  }
+}
+
+export const updateAppState = (payload: AppStateRecord) => ({ type: UPDATE_APP_STATE, payload });
+
+export const appStateReducer = (
+  state: AppStateRecord = { previous: 'unknown', current: 'unknown' },
+  action: Action,
+): AppStateRecord => (action.type === UPDATE_APP_STATE ? action.payload : state);
+
+export const selectAppState = (state: RootState) => state.appState;
+export const getAppState = (state: RootState) => state.appState.current;

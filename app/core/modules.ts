@@ -1,0 +1,23 @@
+import { AppStateReduxModule } from './appState/module';
+import { DeviceInfoModule } from './deviceInfo/module';
+import { ForceUpdateReduxModule } from './forceUpdate/module';
+import { AppLoadingReduxModule } from './loading/module';
+import { NetworkReduxModule } from './network/module';
+import { ProfileReduxModule } from '../profile/module';
+import { ModuleList } from './store/moduleList';
+import { AppTrackingTransparencyReduxModule } from './tracking/module';
+import type { Effect } from './types';
+
+/** Effects that see every action before those of the features. */
+export const leadingEffects: Effect[] = [];
+
+/** Every feature the store knows. The order is behaviour: effects see an action, and answer it, in this order. */
+export const moduleList = new ModuleList([
+  DeviceInfoModule,
+  AppStateReduxModule,
+  ForceUpdateReduxModule,
+  AppTrackingTransparencyReduxModule,
+  NetworkReduxModule,
+  ProfileReduxModule,
+  AppLoadingReduxModule,
+]);

@@ -1,0 +1,29 @@
+import { getState } from '../access';
+import type { Action, RootState } from '../types';
+
+export const CONNECTION_CHANGED = 'network/CONNECTION_CHANGED';
+export const CHECK = 'network/CHECK';
+
+/** `isConnected` has no value until the first check has answered. */
+export interface NetworkState {
+  isConnected?: boolean;
+}
+
+declare module '../types' {
+  interface RootState {
+    network: NetworkState;
+  }
+}
+
+export const connectionChanged = (isConnected: boolean) => ({ type: CONNECTION_CHANGED, payload: isConnected });
+export const checkNetworkConnection = () => ({ type: CHECK });
+
+export const networkReducer = (state: NetworkState = {}, action: Action): NetworkState =>
+  action.type === CONNECTION_CHANGED && action.payload !== state.isConnected
+    ? { ...state, isConnected: action.payload }
+    : state;
+
+export const selectIsConnected = (state: RootState) => Boolean(state.network.isConnected);
+
+/** The last answer, for code outside screens and effects. */
+export const isConnected = () => getState().network?.isConnected === true;

@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStyle } from '../../ui';
+import { Duration, provideSnackbarHost, type SnackbarOptions } from './snackbar';
+import './style';
+
+const SHOWN_FOR: Record<Duration, number> = {
+  [Duration.LENGTH_SHORT]: 1500,
+  [Duration.LENGTH_LONG]: 2750,
+  [Duration.LENGTH_INDEFINITE]: Number.POSITIVE_INFINITY,
+};
+
+/** Draws the latest snackbar over everything else. A newer one takes its place. */
+export const SnackbarHost = () => {
+  const [shown, setShown] = useState<SnackbarOptions & { id: number }>();
+  const count = useRef(0);
+  const { bottom } = useSafeAreaInsets();
+  const styles = useStyle('Snackbar');
+
+  useEffect(() => {
+    provideSnackbarHost((options) => setShown({ ...options, id: ++count.current }));
+    return () => provideSnackbarHost(undefined);
+  }, []);
+
+  useEffect(() => {
+    const time = shown && SHOWN_FOR[shown.duration ?? Duration.LENGTH_LONG];
+    if (!time || !Number.isFinite(time)) return;
+    const timer = setTimeout(() => setShown(undefined), time);
+    return () => clearTimeout(timer);
+  }, [shown]);
+
+  if (!shown) return null;
+  const { id, text, textColor, backgroundColor, action } = shown;
+  const press = () => {
+    setShown(undefined);
+    action?.onPress?.();
+  };
+  return (
+    <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.frame, { paddingBottom: bottom + 72 }]}>
+      <Animated.View
+        key={id}
+        entering={FadeInDown.duration(200)}
+        exiting={FadeOutDown.duration(160)}
+        role="alert"
+        style={[styles.bar, backgroundColor ? { backgroundColor } : null]}
+      >
+        <Text style={[styles.text, textColor ? { color: textColor } : null]}>{text}</Text>
+        {action && (
+          <Pressable accessibilityRole="button" hitSlop={12} onPress={press}>
+            <Text style={[styles.action, action.textColor ? { color: action.textColor } : null]}>{action.text}</Text>
+          </Pressable>
+        )}
+      </Animated.View>
+    </View>
+  );
+};

@@ -1,0 +1,43 @@
+import { setAutoFreeze } from 'immer';
+import { applyMiddleware, combineReducers, legacy_createStore, type Reducer } from 'redux';
+import { createEpicMiddleware } from 'redux-observable';
+import { type Persistor, persistReducer, persistStore } from 'redux-persist';
+import { provideStore } from '../access';
+import { appInit } from '../loading/actions';
+import type { Action, AppStore, Effect, RootState } from '../types';
+import { carryingStorage, keepingRule } from './keeping';
+import { migrate, STORED_VERSION } from './migrations';
+import type { ModuleList } from './moduleList';
+import { combineInOrder } from './rootEffect';
+
+// Actions carry callers' own records, which the callers go on changing.
+setAutoFreeze(false);
+
+/** Makes the one store of the process: effects first, then the modules, then what was stored. */
+export const createStore = (
+  modules: ModuleList,
+  leadingEffects: Effect[] = [],
+  /** How long a stored record may take to be read, in milliseconds; 0 is for ever. */
+  timeout = 5000,
+): { store: AppStore; persistor: Persistor } => {
+  const { storage, carry } = carryingStorage(modules.persistedStateKeys);
+  const root = combineReducers(modules.reducers) as unknown as Reducer<RootState, Action>;
+  const reducer = persistReducer<RootState, Action>(
+    {
+      ...keepingRule<RootState>('root', storage),
+      version: STORED_VERSION,
+      whitelist: modules.persistedStateKeys,
+      migrate: async (stored) => carry(migrate(stored)) as never,
+      timeout,
+    },
+    root,
+  );
+  const effects = createEpicMiddleware<Action, Action, RootState>();
+  const store = legacy_createStore(reducer, applyMiddleware(effects)) as unknown as AppStore;
+  provideStore(store);
+  effects.run(combineInOrder([...leadingEffects, ...modules.epics]));
+  modules.attachStore(store);
+  const persistor = persistStore(store, null, () => modules.onRehydrate(store));
+  store.dispatch(appInit());
+  return { store, persistor };
+};

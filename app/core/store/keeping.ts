@@ -1,0 +1,82 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { PersistConfig, PersistedState, Storage } from 'redux-persist';
+import { redactError } from '../redact';
+
+type Slices = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Slices => typeof value === 'object' && value !== null;
+const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value);
+
+/** A stored slice fits when it is the same kind of value as the slice has now; an empty slice takes any. */
+const fits = (stored: unknown, current: unknown) =>
+  current === undefined || current === null || stored === null || kindOf(stored) === kindOf(current);
+
+/**
+ * Reads a record slice by slice, as redux-persist writes it. What can't be read counts as missing:
+ * one slice, or the whole record when its outer layer is broken.
+ */
+const readRecord = async ({ key, storage }: { key: string; storage: Storage }) => {
+  try {
+    const text = await storage.getItem(`persist:${key}`);
+    if (!text) return undefined;
+    const outer: unknown = JSON.parse(text);
+    if (!isRecord(outer)) throw new Error('not a record');
+    const record: Slices = {};
+    for (const [name, value] of Object.entries(outer)) {
+      try {
+        if (name !== '__proto__') record[name] = JSON.parse(String(value));
+      } catch {
+        console.warn(`The stored ${key}/${name} can't be read and counts as missing`);
+      }
+    }
+    return record;
+  } catch (error) {
+    console.warn(`The stored record ${key} can't be read and counts as missing`, redactError(error));
+    return undefined;
+  }
+};
+
+/** Stored slices replace the present ones whole, also those that actions have changed since the start. */
+const replaceWhole = <State>(stored: State, _original: State, current: State, { key }: { key: string }): State => {
+  const next: Slices = { ...(current as Slices) };
+  for (const [name, value] of Object.entries((stored ?? {}) as Slices)) {
+    if (name === '_persist' || !(name in next)) continue;
+    if (fits(value, next[name])) next[name] = value;
+    else console.warn(`The stored ${key}/${name} has another shape and counts as missing`);
+  }
+  return next as State;
+};
+
+/** What every record has in common: where it stands, how it is read, and that a failed write is told. */
+export const keepingRule = <State>(key: string, storage: Storage = AsyncStorage) =>
+  ({
+    key,
+    storage,
+    stateReconciler: replaceWhole<State>,
+    getStoredState: readRecord as unknown as PersistConfig<State>['getStoredState'],
+    writeFailHandler: (error: Error) => console.warn(`The record ${key} could not be written`, redactError(error)),
+  }) satisfies Partial<PersistConfig<State>>;
+
+/**
+ * A storage that carries slices this build doesn't know from the record it read into every record it writes,
+ * so that an app that knows them again finds them.
+ */
+export const carryingStorage = (knownSlices: string[], storage: Storage = AsyncStorage) => {
+  let carried = '';
+  return {
+    storage: {
+      ...storage,
+      getItem: (key: string) => storage.getItem(key),
+      removeItem: (key: string) => storage.removeItem(key),
+      setItem: (key: string, text: string) =>
+        storage.setItem(key, carried && text.length > 2 ? `${text.slice(0, -1)},${carried}}` : text),
+    } satisfies Storage,
+    carry: (record: PersistedState | undefined) => {
+      carried = Object.entries((record ?? {}) as Slices)
+        .filter(([name, value]) => name !== '_persist' && value !== undefined && !knownSlices.includes(name))
+        .map(([name, value]) => `${JSON.stringify(name)}:${JSON.stringify(JSON.stringify(value))}`)
+        .join(',');
+      return record;
+    },
+  };
+};

@@ -1,0 +1,13 @@
+import * as device from './device';
+import { getStoreIntentURL, getStoreWebURL, useOpenStore } from './store';
+import * as text from './text';
+import { HtmlStripper } from './text';
+import * as time from './time';
+
+/** Small helpers that many features share. */
+export const ZQUtils = { ...time, ...text, ...device, getStoreIntentURL, getStoreWebURL, useOpenStore };
+
+export { ObjectStore } from './ObjectStore';
+export { openLink } from './openLink';
+export { sendEmail, share } from './share';
+export { HtmlStripper };

@@ -1,0 +1,15 @@
+import { composeMail } from '../../../platform/mail';
+import { openShareSheet } from '../../../platform/share';
+import { translate } from '../../i18n';
+import { redactError } from '../redact';
+import { showSnackbar } from '../snackbar/snackbar';
+
+/** A reader who closes the sheet is no failure that a caller could mend. */
+export const share = (address: string, message: string, subject: string): Promise<void> =>
+  openShareSheet(address, message, subject).catch((error) => console.warn('Nothing was shared', redactError(error)));
+
+export const sendEmail = (recipient: string, subject: string, body = ''): void => {
+  composeMail({ recipient, subject, body }).catch(() =>
+    showSnackbar({ text: translate('error~Failed to send Email. error: Provided URL can not be handled') }),
+  );
+};

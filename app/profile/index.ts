@@ -1,0 +1,2 @@
+export { setHasSeenATTModalAction, setLocalStoreLoadedAction } from './slice';
+export type { ProfileState } from './types';

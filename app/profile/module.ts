@@ -1,0 +1,10 @@
+import type { ReduxModule } from '../core/types';
+import { profileReducer } from './slice';
+import { STATE_KEY } from './types';
+
+export const ProfileReduxModule: ReduxModule = {
+  epics: {},
+  reducers: { [STATE_KEY]: profileReducer },
+  persistedStateKeys: [STATE_KEY],
+  attach: () => {},
+};

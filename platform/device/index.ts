@@ -1,0 +1,33 @@
+import * as Application from 'expo-application';
+import * as Device from 'expo-device';
+import * as ScreenOrientation from 'expo-screen-orientation';
+import { AccessibilityInfo, Dimensions, Platform } from 'react-native';
+import type { DevicePort } from './types';
+
+const version = () => Application.nativeApplicationVersion ?? '0.0.0';
+
+export const device: DevicePort = {
+  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  apiLevel: Platform.OS === 'android' ? Platform.Version : 0,
+  isTablet: () => {
+    const { width, height } = Dimensions.get('screen');
+    return Math.min(width, height) >= 600;
+  },
+  facts: () => ({
+    deviceId: Device.modelId ?? Device.designName ?? '',
+    model: Device.modelName ?? '',
+    systemName: Device.osName ?? '',
+    systemVersion: Device.osVersion ?? '',
+    readableVersion: `${version()}.${Application.nativeBuildVersion ?? '0'}`,
+    version: version(),
+    bundleId: Application.applicationId ?? '',
+  }),
+  totalMemory: async () => Device.totalMemory ?? 0,
+  uniqueId: async () =>
+    (Platform.OS === 'ios' ? await Application.getIosIdForVendorAsync() : Application.getAndroidId()) ?? '',
+  manufacturer: async () => Device.manufacturer ?? '',
+  lockToPortrait: () => ScreenOrientation.lockAsync(ScreenOrientation.OrientationLock.PORTRAIT_UP),
+  screenReaderOn: () => AccessibilityInfo.isScreenReaderEnabled(),
+};
+
+export type { DeviceFacts } from './types';

@@ -1,0 +1,2 @@
+// Browsers bring everything the app needs.
+export {};

@@ -1,0 +1,12 @@
+// The browser that journeys, pictures and measurements use: CHROMIUM, or the one that came with the packages.
+import { existsSync } from 'node:fs';
+import { fail } from './processes.mjs';
+
+export const browserPath = async () => {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  if (process.platform !== 'linux' || process.arch !== 'x64')
+    fail('Set CHROMIUM to the path of a Chromium or Chrome; the one in the packages runs on Linux with x64 alone.');
+  const path = await (await import('@sparticuz/chromium')).default.executablePath();
+  if (!existsSync(path)) fail('The browser could not be unpacked; set CHROMIUM to the path of another.');
+  return path;
+};

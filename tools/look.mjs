@@ -1,0 +1,47 @@
+// npm run look -- SCREEN: a picture of a screen at phone size, in .run/SCREEN.png.
+// SCREEN is a link into the app ("zentora://sport", a path of the site), "home", or "controls" for the catalogue.
+//   --lang=af  --text=1.5 (larger text)  --tablet  --full (the whole page)  --wait=2000  --tap="visible words"
+//   --app=ADDRESS of an app that runs already (default: the one of npm start)
+import { join } from 'node:path';
+import { installMissing } from './install.mjs';
+import { fail, root } from './processes.mjs';
+
+await installMissing();
+const { chromium } = await import('@playwright/test');
+const { browserPath } = await import('./browser.mjs');
+
+const option = (name, otherwise) => {
+  const given = process.argv.find((argument) => argument === `--${name}` || argument.startsWith(`--${name}=`));
+  return given ? given.slice(name.length + 3) || true : otherwise;
+};
+const screen = process.argv.slice(2).find((argument) => !argument.startsWith('--')) ?? 'home';
+const app = option('app', 'http://localhost:8100');
+const size = option('tablet') ? { width: 820, height: 1180 } : { width: 390, height: 844 };
+
+const query = new URLSearchParams({ full: '' });
+if (option('lang')) query.set('lang', option('lang'));
+if (option('text')) query.set('text', option('text'));
+if (screen === 'controls' || screen.startsWith('bench')) query.set('look', screen);
+else if (screen !== 'home') query.set('link', screen);
+
+const browser = await chromium.launch({ executablePath: await browserPath() });
+const page = await browser.newPage({ viewport: size, deviceScaleFactor: 2, hasTouch: true });
+page.on('console', (message) => {
+  if (['error', 'warning'].includes(message.type())) console.log(`[${message.type()}] ${message.text().slice(0, 400)}`);
+});
+page.on('pageerror', (error) => console.log(`[page error] ${error.message}`));
+await page.goto(`${app}/?${query}`).catch(() => fail(`No app at ${app}: run npm start first, or give --app=ADDRESS.`));
+await page
+  .locator('[role="tablist"], [data-look="ready"]')
+  .first()
+  .waitFor({ timeout: 30_000 })
+  .catch(() => console.log('The screen did not come within 30 seconds; this is what there is.'));
+for (const words of process.argv.filter((argument) => argument.startsWith('--tap='))) {
+  await page.getByText(words.slice(6), { exact: false }).last().click();
+  await page.waitForTimeout(800);
+}
+await page.waitForTimeout(Number(option('wait', 1500)));
+const name = `${screen.replace(/[^\w-]+/g, '-')}${option('lang') ? `-${option('lang')}` : ''}.png`;
+await page.screenshot({ path: join(root, '.run', option('out', name)), fullPage: Boolean(option('full')) });
+await browser.close();
+console.log(`.run/${option('out', name)}`);

@@ -1,0 +1,91 @@
+// Starts programs beside this one and ends them with it.
+import { spawn } from 'node:child_process';
+import { mkdirSync, openSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('..', import.meta.url));
+const running = new Set();
+
+process.on('exit', () => {
+  for (const child of running) stop(child);
+});
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(130));
+
+/** Says in one sentence what is wrong, and ends everything. */
+export const fail = (sentence) => {
+  console.error(`\n${sentence}`);
+  process.exit(1);
+};
+
+/** A program in the background; what it prints goes to .run/NAME.log. */
+export const startBeside = (name, args, env = {}, options = {}) => {
+  mkdirSync(join(root, '.run'), { recursive: true });
+  const log = openSync(join(root, '.run', `${name}.log`), 'w');
+  const child = spawn(process.execPath, args, {
+    cwd: root,
+    detached: true,
+    stdio: ['ignore', log, log],
+    env: { ...process.env, ...env },
+    ...options,
+  });
+  running.add(child);
+  child.on('exit', (code) => {
+    running.delete(child);
+    if (!child.isStopped) fail(`The ${name} ended with code ${code}; .run/${name}.log says why.`);
+  });
+  return child;
+};
+
+export const stop = (child) => {
+  child.isStopped = true;
+  try {
+    process.kill(-child.pid, 'SIGKILL');
+  } catch {
+    // It has ended by itself.
+  }
+};
+
+/** Runs a program to its end, in sight. Gives its exit code. */
+export const run = (command, args, env = {}, options = {}) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env }, ...options });
+    child.on('error', () => resolve(127));
+    child.on('exit', (code) => resolve(code ?? 1));
+  });
+
+const isFree = (port) =>
+  new Promise((resolve) => {
+    const server = createServer();
+    server.once('error', () => resolve(false));
+    server.listen(port, '127.0.0.1', () => server.close(() => resolve(true)));
+  });
+
+/** The first free port from a wanted one on. */
+export const freePort = async (wanted) => {
+  for (let port = wanted; port < wanted + 1000; port += 1) if (await isFree(port)) return port;
+  return fail(`No free port between ${wanted} and ${wanted + 1000}.`);
+};
+
+/** Waits until an address answers with success, and gives the answer. */
+export const answerOf = async (address, seconds, what) => {
+  const end = Date.now() + seconds * 1000;
+  while (Date.now() < end) {
+    try {
+      const response = await fetch(address, { signal: AbortSignal.timeout(120_000) });
+      if (response.ok) return response;
+    } catch {
+      // Not there yet.
+    }
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  return fail(`${what} did not answer within ${seconds} seconds; the files in .run/ say why.`);
+};
+
+/** Runs a program to its end; what it prints goes to .run/NAME.log. Gives its exit code. */
+export const runQuietly = (name, command, args, env = {}) => {
+  mkdirSync(join(root, '.run'), { recursive: true });
+  const log = openSync(join(root, '.run', `${name}.log`), 'w');
+  return run(command, args, env, { stdio: ['ignore', log, log] });
+};

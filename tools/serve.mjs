@@ -1,0 +1,41 @@
+// Serves the exported app with the settings of one stack of services.
+import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import { root } from './processes.mjs';
+
+const kinds = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.ttf': 'font/ttf',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+};
+
+/** Gives the address, and the function that ends the server. `port` 0 takes any free one. */
+export const serveApp = (settings, port = 0) =>
+  new Promise((resolve) => {
+    const server = createServer(async (request, response) => {
+      const path = decodeURIComponent(new URL(request.url, 'http://local').pathname);
+      if (path === '/settings.js') {
+        response.writeHead(200, { 'content-type': 'text/javascript' });
+        response.end(`globalThis.deployment = ${JSON.stringify(settings)};`);
+        return;
+      }
+      const file = normalize(path === '/' ? '/index.html' : path);
+      try {
+        const body = await readFile(join(root, 'dist', file));
+        response.writeHead(200, { 'content-type': kinds[extname(file)] ?? 'application/octet-stream' });
+        response.end(body);
+      } catch {
+        response.writeHead(404).end();
+      }
+    });
+    server.listen(port, '127.0.0.1', () =>
+      resolve({ address: `http://127.0.0.1:${server.address().port}`, stop: () => server.close() }),
+    );
+  });

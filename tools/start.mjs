@@ -1,0 +1,36 @@
+// npm start: the app in development mode, with everything it talks to, on this machine.
+import { installMissing } from './install.mjs';
+import { answerOf, freePort, startBeside } from './processes.mjs';
+import { pageSettings, startServices } from './stack.mjs';
+
+const option = (name) => process.argv.find((argument) => argument.startsWith(`--${name}=`))?.slice(name.length + 3);
+
+await installMissing();
+
+const port = await freePort(Number(option('port') ?? 8100));
+const services = await startServices(Number(option('services') ?? 4100));
+const settings = pageSettings(services, { store: option('store'), build: option('build') });
+startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
+  PAGE_SETTINGS: JSON.stringify(settings),
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  BROWSER: 'none',
+});
+
+const address = `http://localhost:${port}`;
+const page = await (await answerOf(address, 60, 'The development server')).text();
+// The first request builds the script; the first reader shouldn't wait for that.
+const script = page.match(/src="([^"]+\.bundle[^"]*)"/)?.[1]?.replaceAll('&amp;', '&');
+if (script) await answerOf(new URL(script, address), 180, 'The app');
+
+console.log(`
+Zentora is ready:  ${address}
+
+  Open it on a link      ${address}/?link=zentora://sport
+  In Afrikaans           ${address}/?lang=af
+  Services, scenes,
+  mails and SDK calls    ${services.control}
+
+Readers (password ${services.readers[0]?.password}):`);
+for (const { email, kind } of services.readers) console.log(`  ${email.padEnd(34)} ${kind}`);
+console.log('\nCtrl-C ends everything.');
