@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { componentsTestIds, createIdFromPrefix } from '../testIds';
+import { useStyle } from '../theme/context';
+import { Themed } from '../theme/Themed';
+import { ThemeManager } from '../theme/ThemeManager';
+
+const { Colors, FontSizes, FontStyles } = Themed;
+
+const STYLE = 'form.KitHeading';
+
+const sheet = {
+  text: { ...FontStyles.regular, letterSpacing: 0, color: Colors.textDark, textAlign: 'center' },
+  one: { fontSize: FontSizes.h1 },
+  two: { fontSize: FontSizes.h2 },
+  three: { fontSize: FontSizes.h3 },
+  four: { fontSize: FontSizes.h4 },
+  five: { fontSize: FontSizes.h5 },
+  six: { fontSize: FontSizes.h6 },
+};
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+const testId = createIdFromPrefix(componentsTestIds.HEADING);
+
+interface HeadingProps {
+  children?: ReactNode;
+  type?: 'one' | 'two' | 'three' | 'four' | 'five' | 'six';
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+export const Heading = ({ children, type, style, testID = testId }: HeadingProps) => {
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  return (
+    <Text accessibilityRole="header" style={[type && styles[type], styles.text, style]} testID={testID}>
+      {children}
+    </Text>
+  );
+};

@@ -1,0 +1,36 @@
+import { type Insets, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PRESS_MS, PRESSED_OPACITY, RELEASE_MS, type TouchableProps } from './touchableTypes';
+
+// The browser fades by itself, and draws its focus ring in these colours when the keyboard moves the focus.
+const resting = {
+  outlineColor: '#21418d',
+  outlineOffset: 2,
+  transitionDuration: `${RELEASE_MS}ms`,
+  transitionProperty: 'opacity',
+} as ViewStyle;
+const pressing = { transitionDuration: `${PRESS_MS}ms` } as ViewStyle;
+const styles = StyleSheet.create({ resting, pressing });
+
+const reachOf = (slop: number | Insets): ViewStyle => {
+  const {
+    top = 0,
+    right = 0,
+    bottom = 0,
+    left = 0,
+  } = typeof slop === 'number' ? { top: slop, right: slop, bottom: slop, left: slop } : slop;
+  return { position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left };
+};
+
+/** The plain touch area: fades while it is pressed and logs nothing. */
+export const Touchable = ({ activeOpacity = PRESSED_OPACITY, children, hitSlop, style, ...rest }: TouchableProps) => (
+  <Pressable
+    {...rest}
+    style={({ pressed }) =>
+      pressed ? [styles.resting, style, styles.pressing, { opacity: activeOpacity }] : [styles.resting, style]
+    }
+  >
+    {/* A page has no hit slop: an empty box under the content reaches as far. */}
+    {hitSlop ? <View style={reachOf(hitSlop)} /> : null}
+    {children}
+  </Pressable>
+);

@@ -1,0 +1,10 @@
+export { type GlyphName, Icons } from './icons/names';
+export { Colors, CommonColors, OrvoColors, setOpacity } from './theme/colors';
+export { Component, ThemeConsumer, ThemeContext, ThemeProvider, useStyle, useTheme, withTheme } from './theme/context';
+export { FontSizes as FontSizeNames, fontSizes as FontSizes, fontStyles as FontStyles } from './theme/fonts';
+export type { ThemeDefinition } from './theme/light';
+export { Metrics } from './theme/metrics';
+export type { CompiledSheet, SheetStyle } from './theme/sheetBuilder';
+export { Themed } from './theme/Themed';
+export { ThemeManager } from './theme/ThemeManager';
+export { colors as brandColors, theme as ZentoraTheme } from './theme/zentora';
