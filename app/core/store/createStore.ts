@@ -17,8 +17,6 @@ setAutoFreeze(false);
 export const createStore = (
   modules: ModuleList,
   leadingEffects: Effect[] = [],
-  /** How long a stored record may take to be read, in milliseconds; 0 is for ever. */
-  timeout = 5000,
 ): { store: AppStore; persistor: Persistor } => {
   const { storage, carry } = carryingStorage(modules.persistedStateKeys);
   const root = combineReducers(modules.reducers) as unknown as Reducer<RootState, Action>;
@@ -28,7 +26,6 @@ export const createStore = (
       version: STORED_VERSION,
       whitelist: modules.persistedStateKeys,
       migrate: async (stored) => carry(migrate(stored)) as never,
-      timeout,
     },
     root,
   );

@@ -47,11 +47,15 @@ const replaceWhole = <State>(stored: State, _original: State, current: State, { 
   return next as State;
 };
 
+/** How long a record may take to be read before the app starts without it; under test no timer outlives the store. */
+const READ_WITHIN = process.env.NODE_ENV === 'test' ? 0 : 5000;
+
 /** What every record has in common: where it stands, how it is read, and that a failed write is told. */
 export const keepingRule = <State>(key: string, storage: Storage = AsyncStorage) =>
   ({
     key,
     storage,
+    timeout: READ_WITHIN,
     stateReconciler: replaceWhole<State>,
     getStoredState: readRecord as unknown as PersistConfig<State>['getStoredState'],
     writeFailHandler: (error: Error) => console.warn(`The record ${key} could not be written`, redactError(error)),

@@ -1,0 +1,182 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { catchError, map, throwError } from 'rxjs';
+import { ofType } from '../ofType';
+import type { Action, AppStore, Effect, ReduxModule } from '../types';
+import { unhandledError } from '../unhandledError';
+import { createStore } from './createStore';
+import { ModuleList } from './moduleList';
+import { createModuleWithThirdLevelPersistence } from './thirdLevel';
+
+type Anything = Record<string, unknown>;
+
+const slice = (name: string, initial: unknown, more: Partial<ReduxModule> = {}): ReduxModule => ({
+  epics: {},
+  reducers: { [name]: (state = initial, action: Action) => (action.type === `${name}/SET` ? action.payload : state) },
+  persistedStateKeys: [name],
+  attach: () => {},
+  ...more,
+});
+
+const effectsOnly = (epics: Record<string, Effect>) =>
+  slice('none', null, { epics, reducers: {}, persistedStateKeys: [] });
+
+const restored = (modules: ReduxModule[]) =>
+  new Promise<{ state: Anything; store: AppStore }>((resolve) => {
+    const onRehydrate = (store: AppStore) =>
+      // The persistor's callback comes before its own flag is set.
+      setTimeout(() => resolve({ state: store.getState() as Anything, store }));
+    createStore(new ModuleList([...modules, { ...slice('last', 0), onRehydrate }]));
+  });
+
+const storeRecord = (key: string, slices: Anything, version?: number) => {
+  const entries = Object.entries(slices).map(([name, value]) => [name, JSON.stringify(value)]);
+  const persist = JSON.stringify({ ...(version !== undefined && { version }), rehydrated: true });
+  return AsyncStorage.setItem(`persist:${key}`, JSON.stringify({ ...Object.fromEntries(entries), _persist: persist }));
+};
+
+const storedSlice = async (name: string) => {
+  const record = JSON.parse((await AsyncStorage.getItem('persist:root')) ?? '{}');
+  return record[name] === undefined ? undefined : JSON.parse(record[name]);
+};
+
+const untilWritten = () => new Promise((resolve) => setTimeout(resolve, 50));
+
+beforeEach(async () => {
+  await AsyncStorage.clear();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+describe('what was stored', () => {
+  test('an earlier version is brought up to date, slice by slice', async () => {
+    await storeRecord('root', { bookmarks: { 7: { title: 'Rain' } }, subs: { old: true }, markets: 'kept' }, 8);
+    const { state } = await restored([slice('bookmarks', {}), slice('subs', {}), slice('markets', '')]);
+    expect(state).toMatchObject({
+      bookmarks: { savedBookmarks: { 7: { title: 'Rain' } } },
+      subs: { bankInformation: {}, isEditingSubs: false },
+      markets: 'kept',
+    });
+  });
+
+  test('a record without bookmarks leaves the slice as it starts', async () => {
+    await storeRecord('root', { markets: 'kept' }, 9);
+    const { state } = await restored([slice('bookmarks', { savedBookmarks: {} })]);
+    expect(state.bookmarks).toEqual({ savedBookmarks: {} });
+  });
+
+  test('slices that this build does not know survive its writing', async () => {
+    await storeRecord('root', { traffic: { areas: ['Kleinrivier'] }, markets: 'old' }, 10);
+    const { store } = await restored([slice('markets', '')]);
+    store.dispatch({ type: 'markets/SET', payload: 'new' });
+    await untilWritten();
+    expect(await storedSlice('markets')).toBe('new');
+    expect(await storedSlice('traffic')).toEqual({ areas: ['Kleinrivier'] });
+  });
+
+  test.each([
+    ['a record cut in half', () => AsyncStorage.setItem('persist:root', '{"markets":"\\"ol'), { markets: 'start' }],
+    [
+      'a slice cut in half',
+      () => AsyncStorage.setItem('persist:root', '{"markets":"{\\"a","bookmarks":"{}"}'),
+      { markets: 'start' },
+    ],
+    ['a slice of another shape', () => storeRecord('root', { markets: { a: 1 } }, 10), { markets: 'start' }],
+    ['a record from a later app', () => storeRecord('root', { markets: 'later' }, 11), { markets: 'later' }],
+    ['nothing', async () => {}, { markets: 'start' }],
+  ])('%s never stops the start', async (_, store, expected) => {
+    await store();
+    expect((await restored([slice('markets', 'start')])).state).toMatchObject(expected);
+  });
+
+  test('a slice with a record of its own keeps only the parts it may', async () => {
+    const parts = () =>
+      createModuleWithThirdLevelPersistence({
+        ...slice('unused', 0),
+        stateKey: 'auth',
+        reducers: { ...slice('user', 'nobody').reducers, ...slice('signIn', 'idle').reducers },
+        thirdLevelBlackListedPersistKeys: ['signIn'],
+      });
+    const { store } = await restored([parts()]);
+    store.dispatch({ type: 'user/SET', payload: 'Anna' });
+    store.dispatch({ type: 'signIn/SET', payload: 'secret' });
+    await untilWritten();
+    expect(await AsyncStorage.getItem('persist:auth')).not.toContain('secret');
+    expect((await restored([parts()])).state.auth).toMatchObject({ user: 'Anna', signIn: 'idle' });
+  });
+});
+
+describe('effects', () => {
+  const answering =
+    (on: string, answer: string): Effect =>
+    (actions) =>
+      actions.pipe(
+        ofType(on),
+        map(() => ({ type: answer })),
+      );
+
+  test('all see an action in the order of the list before any answer is dispatched', () => {
+    const seen: string[] = [];
+    const noting =
+      (name: string): Effect =>
+      (actions) =>
+        actions.pipe(
+          ofType('ask', 'answer'),
+          map(({ type }) => {
+            seen.push(`${name} ${type}`);
+            return { type: type === 'ask' && name === 'first' ? 'answer' : 'done' };
+          }),
+        );
+    const { store } = createStore(new ModuleList([effectsOnly({ a: noting('first'), b: noting('second') })]));
+    store.dispatch({ type: 'ask' });
+    expect(seen).toEqual(['first ask', 'second ask', 'first answer', 'second answer']);
+  });
+
+  test('one that fails starts again in its own place; one that fails at its start stays away', () => {
+    const answers: string[] = [];
+    const failing: Effect = (actions) =>
+      actions.pipe(
+        ofType('ask', 'break'),
+        map(({ type }) => {
+          if (type === 'break') throw new Error('broken');
+          return { type: 'first' };
+        }),
+      );
+    const hopeless = jest.fn(() => throwError(() => new Error('never starts')));
+    const noting: Effect = (actions) =>
+      actions.pipe(
+        ofType('first', 'second'),
+        map(({ type }) => {
+          answers.push(type);
+          return { type: 'noted' };
+        }),
+      );
+    const effects = effectsOnly({ failing, hopeless, second: answering('ask', 'second'), noting });
+    const { store } = createStore(new ModuleList([effects]));
+    store.dispatch({ type: 'break' });
+    store.dispatch({ type: 'ask' });
+    expect(answers).toEqual(['first', 'second']);
+    expect(hopeless).toHaveBeenCalledTimes(1);
+  });
+
+  test('the shared handler announces the error and goes on with the next action', () => {
+    const types: string[] = [];
+    const guarded: Effect = (actions) =>
+      actions.pipe(
+        ofType('ask'),
+        map(({ payload }) => {
+          if (!payload) throw new Error('no payload');
+          return { type: 'answer' };
+        }),
+        catchError(unhandledError),
+      );
+    const noting: Effect = (actions) =>
+      actions.pipe(
+        ofType('answer', 'app/UNHANDLED_ERROR'),
+        map(({ type }) => ({ type: `${types.push(type)}` })),
+      );
+    const { store } = createStore(new ModuleList([effectsOnly({ guarded, noting })]));
+    store.dispatch({ type: 'ask' });
+    store.dispatch({ type: 'ask', payload: 1 });
+    expect(types).toEqual(['app/UNHANDLED_ERROR', 'answer']);
+  });
+});

@@ -1,0 +1,27 @@
+import { deployment } from '../../deployments';
+
+const send = (path: string, body?: object) =>
+  fetch(`${deployment.addresses.recorder}${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: body && { 'content-type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+
+/** Tells the local services what an outside SDK would have been told. Never fails and keeps nobody waiting. */
+export const record = (sdk: string, call: string, data: object): void => {
+  try {
+    send('/record', { sdk, call, data }).catch(() => {});
+  } catch {
+    // A value that can't be written as JSON is the caller's, and no reason to stop it.
+  }
+};
+
+/** What the scene says that an outside SDK answers; nothing when it can't be asked. */
+export const ask = async <Answer>(sdk: string, question: string): Promise<Answer | undefined> => {
+  try {
+    const response = await send(`/answers/${encodeURIComponent(sdk)}/${encodeURIComponent(question)}`);
+    return response.ok ? await response.json() : undefined;
+  } catch {
+    return undefined;
+  }
+};
