@@ -53,7 +53,7 @@ const ResetSchema = Type.Object(
 const KEPT_REQUESTS = 5000;
 
 /** The faults to play, the requests that came, and the addresses by which tests reach both. */
-export function createControl(world: World, begin: (scene: SceneName) => void) {
+export function createControl(world: World, begin: (scene: SceneName) => Promise<void>) {
   let faults: Fault[] = [];
   let requests: RecordedRequest[] = [];
 
@@ -106,7 +106,7 @@ export function createControl(world: World, begin: (scene: SceneName) => void) {
         const { scene = 'ordinary-day' } = body as { scene?: SceneName };
         requests = [];
         faults = sceneFaults(scene).map((fault) => ({ ...fault }));
-        begin(scene);
+        await begin(scene);
         return { scene };
       });
       const asked = Type.Union([FaultSchema, Type.Array(FaultSchema)]);

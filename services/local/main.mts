@@ -13,7 +13,7 @@ if (!Number.isInteger(controlPort) || controlPort <= 0) {
   process.exit(1);
 }
 
-const resets: ((scene: SceneName) => void)[] = [];
+const resets: ((scene: SceneName) => void | Promise<void>)[] = [];
 const world: World = {
   scene: 'ordinary-day',
   addresses: { services: {}, sisterSites: {} } as unknown as Addresses,
@@ -24,10 +24,11 @@ const world: World = {
     });
     return () => data;
   },
+  onReset: (action) => resets.push(action),
 };
-const control = createControl(world, (scene) => {
+const control = createControl(world, async (scene) => {
   world.scene = scene;
-  for (const reset of resets) reset(scene);
+  for (const reset of resets) await reset(scene);
 });
 
 const controlApp = await createApp({ crossOrigin: false });

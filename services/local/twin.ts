@@ -25,6 +25,8 @@ export interface World {
   addresses: Addresses;
   /** Data that begins anew with each reset: `const readers = world.seeded(seedReaders)`, then `readers()`. */
   seeded<Data>(make: (scene: SceneName) => Data): () => Data;
+  /** For what can't be made at once, such as accounts in another program. A reset waits for it. */
+  onReset(action: (scene: SceneName) => Promise<void>): void;
 }
 
 export const environmentsOf = (endpoint: Endpoint) =>
