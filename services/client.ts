@@ -37,6 +37,12 @@ type Client<Table> = {
     : never;
 };
 
+/** A browser names itself, and says so on the console each time it is told another name. */
+function sendable(headers: Record<string, string> = {}) {
+  const { 'User-Agent': userAgent, ...others } = headers;
+  return userAgent === undefined || typeof document !== 'undefined' ? others : headers;
+}
+
 /** A class with one method for each operation of the table. Headers and address are those of the object's making. */
 export function apiClass<Table extends Record<string, Operation>>(operations: Table) {
   class Api {
@@ -44,7 +50,7 @@ export function apiClass<Table extends Record<string, Operation>>(operations: Ta
     constructor({ basePath, headers }: ClientConfig) {
       const http = axios.create({
         baseURL: basePath,
-        headers: { ...headers },
+        headers: { ...sendable(headers) },
         paramsSerializer: { indexes: null },
         responseType: 'json',
         transitional: { silentJSONParsing: false },
