@@ -51,7 +51,97 @@ export interface PageSettings {
   waits?: Record<string, number>;
 }
 
-/** Everything that differs from one deployment of the app to the next. */
+/** Web sites that the app links to, opens or recognises, beside the product's own. */
+export type SiteName =
+  | 'productQa'
+  /** The two sister titles whose readers and subscriptions are their own. */
+  | 'stelvon'
+  | 'gravelo'
+  /** The financial title. */
+  | 'mercora'
+  /** The maker: the group and its digital division. */
+  | 'korvane'
+  | 'digital'
+  | 'magazines'
+  | 'communityNewspapers'
+  | 'specialProjects'
+  | 'partnerContent'
+  | 'jobs'
+  | 'property'
+  | 'vehicles'
+  /** Not the group's: opened as a section of its own, and as stock-exchange news. */
+  | 'outsideSection'
+  | 'exchangeNews';
+
+/** Steps of the subscription flow that the ad network counts. */
+export type SubscriptionStep =
+  | 'LandingPage'
+  | 'PaymentOption'
+  | 'CreditCard'
+  | 'DebitOrder'
+  | 'RatePlanMonthly'
+  | 'RatePlanSemiAnnual'
+  | 'RatePlanAnnual'
+  | 'Success';
+
+/**
+ * Everything that differs from one deployment of the app to the next. The file ships with the app, so it holds
+ * ids and addresses that anyone may know, and never a secret. Web sites are scheme and host without a closing slash.
+ */
 export interface Deployment {
   addresses: Addresses;
+  sites: Record<SiteName, string>;
+  /** Where web pages find the reader's cookies: the product's site and its two sister titles'. */
+  webDomains: { rootUrl: string; domain: string }[];
+  /** A text that the addresses of all the group's services and sites share. The debug tools can cut those off. */
+  groupDomain: string;
+
+  mailboxes: {
+    contactUs: string;
+    /** The editor who handles complaints. */
+    editorialComplaints: string;
+    appTeam: string;
+    subscriptions: string;
+  };
+  callCenterNumber: string;
+
+  /** The product's pages in the app stores: in the store's own app, and on its web site. */
+  storeUrls: Record<'AppStore' | 'AppStoreWeb' | 'PlayStore' | 'PlayStoreWeb' | 'AppGallery' | 'AppGalleryWeb', string>;
+  /** Where the stores let readers manage what they bought there. */
+  storeSubscriptions: { apple: string; google: string };
+  /** Digits. */
+  appStoreId: string;
+
+  /** Components of the content system. */
+  components: { appConfig: string; paywall: string; newsletters: string };
+  comments: { live: string; staging: string };
+  /** The card-payment page's script library. */
+  paymentScript: string;
+  /** A recording that shows what listening to articles is like. */
+  listenToArticlesDemo: string;
+  /** Pictures and drawings that pages ask for by path. */
+  contentNetwork: string;
+  /** A sister newspaper's section on the product's site, which opens outside the app. */
+  outsidePath: string;
+
+  ads: {
+    /** The publisher's code at the ad network, digits. */
+    networkCode: string;
+    trackingHost: string;
+    /** Of each step the activity and the audience segment. */
+    tracking: Record<SubscriptionStep, { activity: string; segment: string }>;
+  };
+  audiences: { host: string; clientId: string; segmentsClientId: string };
+  attribution: { devKey: string };
+  recommendations: { appKey: { android: string; ios: string } };
+  push: { projectNumber: string; appId: string; devProjectNumber: string; devAppId: string };
+  /** Collects events in batches; ends in a slash. */
+  eventCollector: string;
+  /** Counts the readers of e-editions. */
+  circulationStatistics: string;
+  /** Hosts of what articles embed. */
+  embeds: Record<
+    'infogram' | 'infogramEmbed' | 'facebook' | 'instagram' | 'instagramEmbed' | 'tiktok' | 'venngage' | 'youtube',
+    string
+  >;
 }
