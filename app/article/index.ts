@@ -1,0 +1,1 @@
+export { ArticleActionTypes, getArticleActions, shareArticle } from './actions';

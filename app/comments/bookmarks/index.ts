@@ -1,0 +1,1 @@
+export { type BookmarksState, bookmarkedArticleById, isArticleBookmarked, toggleBookmark } from './slice';

@@ -1,0 +1,123 @@
+import { memo, type ReactNode, useMemo } from 'react';
+import { View } from 'react-native';
+import { AnalyticsEvents, AnalyticsParams, type AnalyticsParameters, getArticleLockedState } from '../../analytics';
+import { getArticleActions, shareArticle } from '../../article';
+import { DialogStates, getUser, PostAuthTarget, showAuth } from '../../auth';
+import { isArticleBookmarked, toggleBookmark } from '../../comments/bookmarks';
+import { useDispatch, useSelector } from '../../core';
+import type { ArticleSummary } from '../../framework';
+import { useTranslation } from '../../i18n';
+import { type GlyphName, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { articleTestIds, createIdFromPrefix } from '../../ui/testIds';
+import { Icon, TrackedTouchable } from '../../ui/ui';
+
+export const ActionBarStyle = { Default: 'articleListCardActionBar' } as const;
+export const ActionBarButtonStyle = { Default: 'articleListCardActionBarButton' } as const;
+
+ThemeManager.defineComponent(ActionBarStyle.Default, {
+  // The bookmark's glyph has 3 of air at its left.
+  row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -3 },
+  space: { width: 24 },
+});
+ThemeManager.defineComponent(ActionBarButtonStyle.Default, {
+  button: { alignSelf: 'stretch', alignItems: 'center', paddingTop: 12, paddingBottom: 6 },
+  icon: { color: Themed.Colors.primaryDark },
+});
+
+interface ButtonProps {
+  article: ArticleSummary;
+  analyticsName: string;
+  analyticsParams: AnalyticsParameters;
+  icon?: GlyphName;
+  onPress: (article: ArticleSummary) => void;
+  accessibilityLabel?: string;
+  isSelected?: boolean;
+  style?: string;
+  testID?: string;
+}
+
+const reach = { top: 4, bottom: 4, left: 12, right: 12 };
+
+export const ArticleListCardActionBarButton = (props: ButtonProps) => {
+  const { article, analyticsName, analyticsParams, icon, onPress, accessibilityLabel, isSelected, testID } = props;
+  const styles = useStyle(props.style ?? ActionBarButtonStyle.Default);
+  return (
+    <TrackedTouchable
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={isSelected === undefined ? undefined : { selected: isSelected }}
+      accessible={Boolean(accessibilityLabel)}
+      analyticsName={analyticsName}
+      analyticsParams={analyticsParams}
+      hitSlop={reach}
+      onPress={() => onPress(article)}
+      style={styles.button}
+      testID={testID}
+    >
+      {icon ? <Icon name={icon} size={18} style={styles.icon} /> : null}
+    </TrackedTouchable>
+  );
+};
+
+/** What both buttons tell about the article. */
+const paramsOf = (article: ArticleSummary): AnalyticsParameters => ({
+  [AnalyticsParams.ARTICLE_ID]: String(article.id ?? ''),
+  [AnalyticsParams.ARTICLE_STATE]: getArticleLockedState(article),
+  [AnalyticsParams.PERMATITLE]: String(article.permatitle ?? ''),
+  [AnalyticsParams.BREADCRUMB]: String(article.categoryBreadcrumb ?? ''),
+});
+
+interface ActionBarProps {
+  article: ArticleSummary;
+  /** Stands after the buttons. */
+  children?: ReactNode;
+  style?: string;
+}
+
+/** Bookmark and share, and what the card puts beside them. */
+export const ArticleListCardActionBar = memo(({ article, children, style }: ActionBarProps) => {
+  const styles = useStyle(style ?? ActionBarStyle.Default);
+  const { t } = useTranslation('article');
+  const dispatch = useDispatch();
+  const { canBookmark = true, canShare = true } = useSelector(getArticleActions) ?? {};
+  const isBookmarked = useSelector((state) => isArticleBookmarked(state, String(article.id)));
+  const isSignedIn = useSelector((state) => Boolean(getUser(state)));
+  const params = useMemo(() => paramsOf(article), [article]);
+  const shareParams = useMemo(() => ({ ...params, [AnalyticsParams.SHARE_METHOD]: 'category' }), [params]);
+
+  const bookmark = () =>
+    dispatch(
+      isSignedIn
+        ? toggleBookmark(article, !isBookmarked)
+        : showAuth({ mode: DialogStates.SignUpGeneral, target: PostAuthTarget.BOOKMARKS }),
+    );
+
+  return (
+    <View style={styles.row}>
+      {canBookmark ? (
+        <ArticleListCardActionBarButton
+          accessibilityLabel={t('bookmark')}
+          analyticsName={isBookmarked ? AnalyticsEvents.BOOKMARKS_REMOVE : AnalyticsEvents.BOOKMARKS_ADD}
+          analyticsParams={params}
+          article={article}
+          icon={isBookmarked ? Icons.bookmark_filled : Icons.bookmark}
+          isSelected={isBookmarked}
+          onPress={bookmark}
+          testID={createIdFromPrefix(articleTestIds.BOOKMARK_ICON_BUTTON)}
+        />
+      ) : null}
+      <View style={styles.space} />
+      {canShare ? (
+        <ArticleListCardActionBarButton
+          accessibilityLabel={t('share')}
+          analyticsName={AnalyticsEvents.ARTICLE_SHARE}
+          analyticsParams={shareParams}
+          article={article}
+          icon={Icons.share}
+          onPress={() => dispatch(shareArticle(article))}
+          testID={createIdFromPrefix(articleTestIds.SHARE_ICON_BUTTON)}
+        />
+      ) : null}
+      {children}
+    </View>
+  );
+});

@@ -1,0 +1,129 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useIsFeatureGated } from '../../core/config';
+import { useTranslation } from '../../i18n';
+import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { componentsTestIds, createIdFromPrefix } from '../../ui/testIds';
+import { Icon } from '../../ui/ui';
+import { Flag } from './Flag';
+import { Pulse } from './Pulse';
+import { useIsSubscribeInverted } from './subscribeInverted';
+
+const { Colors, FontStyles } = Themed;
+const styleNames = {
+  forSubscribers: 'NewsletterItem.ForSubscribers',
+  subTag: 'StandardArticleListCard.SubTag',
+  unlocked: 'StandardArticleListCard.UnlockedIcon',
+  decoration: 'StandardArticleListCard.Decoration',
+  live: 'LiveIndicator',
+};
+
+ThemeManager.defineComponent(styleNames.forSubscribers, { subscriberTag: { marginRight: 5 } });
+ThemeManager.defineComponent(styleNames.subTag, { tag: { marginTop: -5, marginBottom: 5 } });
+ThemeManager.defineComponent(styleNames.unlocked, {
+  padlock: {
+    width: 19,
+    height: 19,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 2,
+    backgroundColor: Colors.primaryBrandColor2,
+  },
+});
+ThemeManager.defineComponent(styleNames.decoration, {
+  decoration: { flexDirection: 'row', alignItems: 'flex-start', marginVertical: 5 },
+});
+ThemeManager.defineComponent(styleNames.live, {
+  row: { flexDirection: 'row', alignItems: 'center', height: 18 },
+  dot: { width: 12, height: 12, marginRight: 4, borderRadius: 6, backgroundColor: Colors.animatedBall },
+  title: { ...FontStyles.bold, fontSize: 10, letterSpacing: 0.6, color: Colors.animatedBall },
+});
+
+const ON_SUBSCRIBER_BADGE = '#b3141b';
+
+interface ForSubscribersProps {
+  /** Pale for readers who may not use it. */
+  hasAccess?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  svgWidth?: number;
+}
+
+/** The "for subscribers" badge; gone where breaking and exclusive stories have badges. */
+export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: ForSubscribersProps) => {
+  const styles = useStyle(styleNames.forSubscribers);
+  const { colors } = useTheme();
+  const { t } = useTranslation('components');
+  if (useIsFeatureGated('has7030')) return null;
+  const label = t('for subscribers');
+  return (
+    <View
+      accessible
+      accessibilityLabel={label}
+      style={[styles.subscriberTag, containerStyle]}
+      testID={createIdFromPrefix(componentsTestIds.SUB_ICON)}
+    >
+      <Flag
+        background={colors.negativeBackground}
+        color={ON_SUBSCRIBER_BADGE}
+        icon={<Icon color={ON_SUBSCRIBER_BADGE} name={Icons.padlock} size={11} />}
+        opacity={hasAccess ? 1 : 0.6}
+        width={svgWidth}
+      >
+        {label}
+      </Flag>
+    </View>
+  );
+};
+
+export const PlenvoTag = ({ isPlenvo }: { isPlenvo: boolean }) => {
+  const styles = useStyle(styleNames.subTag);
+  const isInverted = useIsSubscribeInverted();
+  return isPlenvo && !isInverted ? <ForSubscribers containerStyle={styles.tag} /> : null;
+};
+
+/** Where most articles are for subscribers, the free ones are marked instead. */
+export const UnlockedIcon = ({ isPlenvo }: { isPlenvo: boolean }) => {
+  const styles = useStyle(styleNames.unlocked);
+  const { colors } = useTheme();
+  const isInverted = useIsSubscribeInverted();
+  if (isPlenvo || !isInverted) return null;
+  return (
+    <View style={styles.padlock}>
+      <Icon color={colors.textDark} name={Icons.padlock_unlocked} size={13} />
+    </View>
+  );
+};
+
+export const LiveIndicator = ({ title }: { title: string }) => {
+  const styles = useStyle(styleNames.live);
+  return (
+    <View style={styles.row}>
+      <Pulse from={0.25} style={styles.dot} to={1} />
+      <Text allowFontScaling={false} style={styles.title}>
+        {title}
+      </Text>
+    </View>
+  );
+};
+
+interface DecorationProps {
+  isLive: boolean;
+  isBreaking: boolean;
+  isExclusive: boolean;
+}
+
+/** One badge at most: live before breaking before exclusive. */
+export const Decoration = ({ isLive, isBreaking, isExclusive }: DecorationProps) => {
+  const styles = useStyle(styleNames.decoration);
+  const { colors } = useTheme();
+  const { t } = useTranslation('article');
+  const hasNewsBadges = useIsFeatureGated('has7030');
+  const badge = () => {
+    if (isLive) return <LiveIndicator title={t('LIVE')} />;
+    if (!hasNewsBadges) return null;
+    if (isBreaking) return <Flag background={colors.accent} color={colors.onAccent} children="BREAKING" />;
+    if (isExclusive) return <Flag background={colors.accentSecondary} color={colors.onAccent} children="EXCLUSIVE" />;
+    return null;
+  };
+  const shown = badge();
+  return shown && <View style={styles.decoration}>{shown}</View>;
+};

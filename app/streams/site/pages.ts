@@ -1,0 +1,18 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { categoryById, ConfigSelectors, getCurrentSite, type SitemapEntry } from '../../core/config';
+import type { RootState } from '../../core/types';
+
+/** The sections of a site that the site tree knows, in the site's order. */
+export const childPages = (site: SitemapEntry): SitemapEntry[] =>
+  (site.children ?? []).map((id) => categoryById(id)).filter((entry): entry is SitemapEntry => Boolean(entry));
+
+const pagesOf = (site: SitemapEntry): SitemapEntry[] => {
+  const children = childPages(site);
+  return children.length > 0 ? children : [{ ...site, type: 'category' }];
+};
+
+/** The pages of the home screen: the site's sections, or the site itself when it has none. */
+export const getHomePages: (state: RootState) => SitemapEntry[] = createSelector(
+  [getCurrentSite, ConfigSelectors.getConfig],
+  (site) => (site ? pagesOf(site) : []),
+);

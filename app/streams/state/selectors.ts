@@ -1,0 +1,52 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { selectIsConnected } from '../../core';
+import { configGet } from '../../core/config';
+import type { RootState } from '../../core/types';
+import { apply } from '../template/apply';
+import { templateSelector } from '../template/template';
+import type { StreamDescriptor, StreamItem, StreamState } from '../types';
+import { emptyStream } from './slice';
+
+interface StreamProps {
+  stream: StreamDescriptor;
+}
+
+const getStreams = (state: RootState) => state.articleStreams;
+const getActiveStream = (state: RootState): string | null => state.articleStreams.activeStream;
+const getStream = (state: RootState, name: string): StreamState =>
+  state.articleStreams.streams[name] ?? emptyStream(name);
+const getStreamFromProps = (state: RootState, { stream }: StreamProps) => getStream(state, stream.name);
+
+interface Laid {
+  stream: string;
+  config: unknown;
+  rows: StreamItem[];
+}
+const laidOut = new WeakMap<object, Laid>();
+
+/** The rows of a stream, the same ones as long as its articles and the configuration are the same. */
+const rowsOf = ({ stream, articles }: StreamState): StreamItem[] => {
+  const config = configGet();
+  const known = laidOut.get(articles);
+  if (known && known.config === config && known.stream === stream) return known.rows;
+  const rows = apply(templateSelector(stream), articles);
+  laidOut.set(articles, { stream, config, rows });
+  return rows;
+};
+
+/** What a list shows. A new configuration alone changes nothing: it counts from the streams' next change. */
+const getArticleStreamProps = createSelector(
+  [selectIsConnected, getStreamFromProps, getStreams],
+  (isConnected, stream, streamsData) => ({
+    streamsData,
+    isConnected,
+    streamData: rowsOf(stream),
+    refreshing: stream.refreshing,
+    loading: stream.loading,
+    requesting: stream.requesting,
+    endOfStream: stream.endOfStream,
+  }),
+);
+
+export const ArticleStreamSelectors = { getActiveStream, getStream, getStreams, getArticleStreamProps };
+export { getActiveStream, getArticleStreamProps, getStream, getStreams };
