@@ -9,8 +9,8 @@ export { i18n, type Language, languages } from './instance';
 export type { Namespace, TextKey, Values } from './keys';
 export { Trans } from './markup';
 
-/** The text of a full key in the present language: `translate('error~Invalid password')`. */
-export function translate<K extends string>(key: Checked<K, TextKey>, values?: Values): string {
+/** The text of a full key in the present language: `translate('error~Invalid password')`. Bare keys are in "common". */
+export function translate<K extends string>(key: Checked<K, TextKey | KeyIn<'common'>>, values?: Values): string {
   return i18n.t(key, values);
 }
 
