@@ -1,2 +1,3 @@
+export { getFeedbackMessage } from './feedbackMessage';
 export { setHasSeenATTModalAction, setLocalStoreLoadedAction } from './slice';
 export type { ProfileState } from './types';

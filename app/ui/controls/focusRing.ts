@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from 'react-native';
+import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 
 /** Drawn around a text field's frame while the browser's keyboard is in it. Phones show the caret alone. */
 export const focusRing: ViewStyle | undefined =
@@ -7,4 +7,4 @@ export const focusRing: ViewStyle | undefined =
     : undefined;
 
 /** Takes the browser's own ring off an input whose frame shows the focus. */
-export const withoutRing: ViewStyle | undefined = Platform.OS === 'web' ? { outlineWidth: 0 } : undefined;
+export const withoutRing: TextStyle | undefined = Platform.OS === 'web' ? { outlineWidth: 0 } : undefined;

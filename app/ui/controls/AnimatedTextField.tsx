@@ -1,0 +1,109 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type ColorValue,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useFieldStyle } from './fieldStyle';
+import { focusRing, withoutRing } from './focusRing';
+
+export interface AnimatedTextFieldProps extends TextInputProps {
+  error?: boolean;
+  backgroundDisabled?: boolean;
+  placeholderTextColor?: ColorValue;
+  /** Drawn at the right end, inside the field. */
+  rightIcon?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  label?: string;
+  ref?: Ref<TextInput>;
+}
+
+const LABEL_MS = 200;
+
+const useLook = (props: AnimatedTextFieldProps) => {
+  const styles = useFieldStyle();
+  const { error, editable, backgroundDisabled, placeholderTextColor } = props;
+  const disabled = [styles.containerDisabled, backgroundDisabled && styles.backgroundDisabled];
+  const container = error ? styles.errorContainer : editable ? styles.container : disabled;
+  const label = error
+    ? styles.errorLabel
+    : [styles.label, placeholderTextColor ? { color: placeholderTextColor } : null];
+  return {
+    styles,
+    container: StyleSheet.flatten(props.containerStyle ?? container),
+    label: StyleSheet.flatten(props.labelStyle ?? label),
+    input: props.inputStyle ?? (editable ? styles.text : styles.textDisabled),
+  };
+};
+
+/** A text field whose placeholder rises to become its label. It keeps the shown text itself: `value` is the first one. */
+export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
+  const { defaultValue, editable, label, onBlur, onChange, onFocus, placeholder, ref, rightIcon, value } = props;
+  const { styles, ...look } = useLook(props);
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState(value ?? defaultValue ?? '');
+  const [raised] = useState(() => new Animated.Value(text ? 1 : 0));
+  const [width, setWidth] = useState(0);
+  const [height, setHeight] = useState(0);
+  const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle(ref, () => input.current as TextInput);
+
+  const raiseTo = (toValue: number) =>
+    Animated.timing(raised, { toValue, duration: LABEL_MS, useNativeDriver: Platform.OS !== 'web' }).start();
+
+  const size = look.label.fontSize ?? 0;
+  const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [height / 2 + size / 2 + 6, 0] });
+
+  return (
+    <View
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+      style={[look.container, isFocused && focusRing]}
+    >
+      <Animated.View style={{ width, height: size, marginTop: -size, zIndex: 1, transform: [{ translateY }] }}>
+        <Pressable accessible={false} onPress={() => editable !== false && input.current?.focus()} tabIndex={-1}>
+          <Animated.Text numberOfLines={1} style={[look.label, { marginTop: -8 }]}>
+            {label ?? placeholder}
+          </Animated.Text>
+        </Pressable>
+      </Animated.View>
+      <View style={styles.inputContentContainer}>
+        <TextInput
+          accessibilityLabel={label ?? placeholder}
+          {...props}
+          defaultValue={undefined}
+          onBlur={(event) => {
+            setIsFocused(false);
+            if (!text) raiseTo(0);
+            onBlur?.(event);
+          }}
+          onChange={(event) => {
+            setText(event.nativeEvent.text);
+            onChange?.(event);
+          }}
+          onFocus={(event) => {
+            setIsFocused(true);
+            raiseTo(1);
+            onFocus?.(event);
+          }}
+          onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+          placeholder=""
+          ref={input}
+          style={[look.input, styles.textInputStyle, { height: look.container.height, padding: 0 }, withoutRing]}
+          underlineColorAndroid="transparent"
+          value={text}
+        />
+        {rightIcon}
+      </View>
+    </View>
+  );
+};

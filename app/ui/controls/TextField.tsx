@@ -1,0 +1,30 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+import { useTheme } from '../theme/context';
+import { useFieldStyle } from './fieldStyle';
+
+export interface TextFieldProps extends TextInputProps {
+  error?: boolean;
+  /** Changes the look. To stop input, set `editable` as well. */
+  disabled?: boolean;
+  ref?: Ref<TextInput>;
+}
+
+export const TextField = ({ error, disabled, ...rest }: TextFieldProps) => {
+  const styles = useFieldStyle();
+  const { colors } = useTheme();
+  const look = error
+    ? [styles.errorContainer, styles.text]
+    : disabled
+      ? [styles.containerDisabled, styles.textDisabled]
+      : [styles.container, styles.text];
+  return (
+    <TextInput
+      accessibilityLabel={rest.placeholder}
+      accessibilityState={{ disabled: !!disabled }}
+      placeholderTextColor={colors.textPlaceholder}
+      style={look}
+      {...rest}
+    />
+  );
+};

@@ -1,0 +1,19 @@
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
+import { useStyle } from '../theme/context';
+import { Themed } from '../theme/Themed';
+import { ThemeManager } from '../theme/ThemeManager';
+
+const STYLE = 'safeAreaView';
+
+const sheet = { safeAreaView: { backgroundColor: Themed.Colors.primaryLight, flex: 1 } };
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+/** The frame of a screen under a header: its content keeps clear of the edges at the sides and at the bottom. */
+export const ThemedSafeAreaView = (props: SafeAreaViewProps) => (
+  <SafeAreaView
+    edges={['right', 'bottom', 'left']}
+    style={useStyle<keyof typeof sheet>(STYLE).safeAreaView}
+    {...props}
+  />
+);

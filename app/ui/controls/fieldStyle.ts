@@ -1,0 +1,34 @@
+import { useStyle } from '../theme/context';
+import { Themed } from '../theme/Themed';
+import { ThemeManager } from '../theme/ThemeManager';
+
+const { Colors, FontSizes, FontStyles } = Themed;
+
+const pill = {
+  paddingHorizontal: 16,
+  marginHorizontal: 4,
+  height: 44,
+  borderStyle: 'solid',
+  borderWidth: 1,
+  borderRadius: 22,
+};
+const font = { ...FontStyles.regular, fontSize: FontSizes.medium, letterSpacing: 0 };
+
+const sheet = {
+  container: { ...pill, backgroundColor: Colors.primaryLight, borderColor: Colors.primaryDark },
+  containerDisabled: { ...pill, borderColor: Colors.textDarkDisabled },
+  backgroundDisabled: { backgroundColor: Colors.disabled, borderColor: Colors.disabled },
+  errorContainer: { ...pill, borderColor: Colors.error },
+  text: { ...font, color: Colors.textDark },
+  textDisabled: { ...font, color: Colors.textDarkDisabled },
+  label: { ...font, color: Colors.textPlaceholder },
+  errorLabel: { ...font, color: Colors.error },
+  inputContentContainer: { flexDirection: 'row' },
+  textInputStyle: { flex: 1 },
+};
+
+const STYLE = 'form.TextField';
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+export const useFieldStyle = () => useStyle<keyof typeof sheet>(STYLE);

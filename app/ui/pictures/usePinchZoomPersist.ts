@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useConfig } from '../../core/config';
+import { useDispatch, useSelector } from '../../core/hooks';
+import { PinchZoomActions, selectPinchZoomState } from './pinchZoom';
+
+/** Whether the "Pinch to zoom" hint shows, and the counting of the expanded pictures that showed it. */
+export const usePinchZoomPersist = (isExpanded: boolean) => {
+  const dispatch = useDispatch();
+  const hasZoomed = useSelector((state) => selectPinchZoomState(state).hasPinchedAndZoomed);
+  const count = useSelector((state) => selectPinchZoomState(state).currentZoomIndicatorDisplayCount);
+  const max = useConfig().pinchAndZoom.maxZoomIndicatorDisplayCount;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a showing counts on from what was stored when it began.
+  useEffect(
+    () => () => {
+      if (isExpanded && count <= max) dispatch(PinchZoomActions.setCurrentZoomIndicatorDisplayCount(count + 1));
+    },
+    [isExpanded],
+  );
+
+  const setHasZoomed = () => dispatch(PinchZoomActions.setHasPinchedAndZoomed());
+  return [hasZoomed, count, !hasZoomed && count < max, setHasZoomed] as const;
+};
