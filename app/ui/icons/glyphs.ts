@@ -1,4 +1,4 @@
-// Written by tools/fonts.mjs from the drawings in svg/: change those.
+// Written by tools/fonts.mjs from drawings.json: change that.
 
 export const appGlyphs = {
   arrow_expand: '\uf101',

@@ -1,0 +1,14 @@
+import type { Action, RootState } from '../../core/types';
+import type { AlternativeBrandingState } from './types';
+
+export const STATE_KEY = 'alternativeBranding';
+export const SET_ALT_ANIM_NAME = 'alternativeBranding/SET_ALT_ANIM_NAME';
+
+export const setAltAnimName = (name?: string | null) => ({ type: SET_ALT_ANIM_NAME, payload: name });
+
+export const selectAltAnimationName = (state: RootState) => state.alternativeBranding.alternativeAnimationName;
+
+const initialState: AlternativeBrandingState = { alternativeAnimationName: 'alt' };
+
+export const alternativeBrandingReducer = (state = initialState, { type, payload }: Action) =>
+  type === SET_ALT_ANIM_NAME ? { ...state, alternativeAnimationName: payload ?? 'alt' } : state;
