@@ -4,6 +4,9 @@ import { ForceUpdateReduxModule } from './forceUpdate/module';
 import { AppLoadingReduxModule } from './loading/module';
 import { NetworkReduxModule } from './network/module';
 import { ProfileReduxModule } from '../profile/module';
+import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } from '../streams/module';
+import { AlternativeBrandingReduxModule } from '../ui/branding/module';
+import { ThemeReduxModule } from '../ui/theme/module';
 import { ModuleList } from './store/moduleList';
 import { AppTrackingTransparencyReduxModule } from './tracking/module';
 import type { Effect } from './types';
@@ -13,11 +16,16 @@ export const leadingEffects: Effect[] = [];
 
 /** Every feature the store knows. The order is behaviour: effects see an action, and answer it, in this order. */
 export const moduleList = new ModuleList([
+  AlternativeBrandingReduxModule,
+  ArticleStreamReduxModule,
   DeviceInfoModule,
   AppStateReduxModule,
   ForceUpdateReduxModule,
+  ContentTabsReduxModule,
   AppTrackingTransparencyReduxModule,
+  ThemeReduxModule,
   NetworkReduxModule,
+  SiteReduxModule,
   ProfileReduxModule,
   AppLoadingReduxModule,
 ]);

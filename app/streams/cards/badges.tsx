@@ -64,7 +64,7 @@ export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: F
       <Flag
         background={colors.negativeBackground}
         color={ON_SUBSCRIBER_BADGE}
-        icon={<Icon color={ON_SUBSCRIBER_BADGE} name={Icons.padlock} size={11} />}
+        icon={<Icon color={ON_SUBSCRIBER_BADGE} name={Icons.icon_locked} size={11} />}
         opacity={hasAccess ? 1 : 0.6}
         width={svgWidth}
       >

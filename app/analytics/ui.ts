@@ -1,0 +1,1 @@
+export { AdCache, AdContainer, AdContext } from './adPlaces';

@@ -1,0 +1,103 @@
+import { memo, useEffect } from 'react';
+import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { checkConnection } from '../../../platform/connectivity';
+import { connectionChanged, useDispatch } from '../../core';
+import { useTranslation } from '../../i18n';
+import { type GlyphName, Icons, useTheme } from '../../ui';
+import { Button, Icon } from '../../ui/ui';
+import { StandardArticleListCard } from '../cards/StandardArticleListCard';
+import { PullToRefresh } from './PullToRefresh';
+import { useStreamStyle } from './style';
+
+const LOAD_TIME_OUT = 4000;
+const greyCards = ['1', '2', '3', '4', '5'];
+
+interface PlaceholderProps {
+  reloadHandler: () => void;
+  /** Called when the grey cards have stood for four seconds. */
+  onLoadingTimeOut: () => void;
+}
+
+/** Grey cards while a stream loads. */
+export const ArticleStreamPlaceholder = memo(({ reloadHandler, onLoadingTimeOut }: PlaceholderProps) => {
+  const styles = useStreamStyle();
+  const { colors } = useTheme();
+
+  useEffect(() => {
+    const timer = setTimeout(onLoadingTimeOut, LOAD_TIME_OUT);
+    return () => clearTimeout(timer);
+  }, [onLoadingTimeOut]);
+
+  return (
+    <ScrollView
+      contentContainerStyle={styles.column}
+      refreshControl={<PullToRefresh onRefresh={reloadHandler} refreshing={false} />}
+      style={styles.list}
+    >
+      {greyCards.map((key) => (
+        <StandardArticleListCard
+          item={{ title: '_______' }}
+          key={key}
+          placeholderButtons
+          placeholderImage
+          placeholderTitle
+          titleColor={colors.emptyStateText}
+        />
+      ))}
+    </ScrollView>
+  );
+});
+
+interface EmptyProps {
+  reloadHandler?: () => void;
+  text?: string;
+  icon?: GlyphName;
+}
+
+export const Empty = ({ reloadHandler, text, icon = Icons.icon_list }: EmptyProps) => {
+  const styles = useStreamStyle('ArticleStreamEmpty');
+  const { colors } = useTheme();
+  const { t } = useTranslation('article');
+  return (
+    <View style={styles.container}>
+      <Icon color={colors.emptyStateText} name={icon} size={90} />
+      <Text style={styles.text}>{text ?? t('Sorry, something went wrong')}</Text>
+      {reloadHandler ? (
+        <Button analyticsName="topStories_retry" containerStyle={styles.button} onPress={reloadHandler}>
+          {t('Retry')}
+        </Button>
+      ) : null}
+    </View>
+  );
+};
+
+interface OfflineProps {
+  /** Called once the connection has been checked again. */
+  retry?: () => void;
+  isRetrying?: boolean;
+}
+
+export const Offline = ({ retry, isRetrying }: OfflineProps) => {
+  const styles = useStreamStyle('ArticleStreamOffline');
+  const { colors } = useTheme();
+  const { t } = useTranslation('article');
+  const dispatch = useDispatch();
+  const check = async () => {
+    dispatch(connectionChanged(await checkConnection()));
+    retry?.();
+  };
+  return (
+    <View style={styles.container}>
+      <Text style={styles.text}>{t('You are currently offline')}</Text>
+      <View style={styles.action}>
+        {isRetrying ? (
+          <ActivityIndicator color={colors.accent} />
+        ) : (
+          <Button analyticsName="offline_retry" onPress={check}>
+            {t('Retry')}
+          </Button>
+        )}
+      </View>
+    </View>
+  );
+};
