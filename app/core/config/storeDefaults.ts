@@ -1,8 +1,9 @@
+import type { SubscriptionStep } from '../../../deployments/types';
 import { noGates } from './featureGate/gates';
 import { blankStrings } from './strings';
-import type { ConfigDocument, SubscriptionStep } from './types';
+import type { ConfigDocument } from './types';
 
-const steps: SubscriptionStep[] = [
+export const subscriptionSteps: SubscriptionStep[] = [
   'LandingPage',
   'PaymentOption',
   'CreditCard',
@@ -100,7 +101,7 @@ export const storeDefaults: ConfigDocument = {
   zuora: { creditCard: { baseUrl: '', scriptUrl: '' } },
   allowedPaymentMethods: { apple: [], google: [], huawei: [] },
   trackingPixels: Object.fromEntries(
-    steps.flatMap((step) => [
+    subscriptionSteps.flatMap((step) => [
       [`subscription${step}Activity`, ''],
       [`subscription${step}Audience`, ''],
     ]),

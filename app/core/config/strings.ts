@@ -91,4 +91,4 @@ const blank = (key: string, value: string | unknown[]) => {
 /** What stands in their place until the first configuration is loaded. */
 export const blankStrings = Object.fromEntries(
   Object.entries(strings).map(([key, value]) => [key, blank(key, value)]),
-) as InterfaceStrings;
+) as unknown as InterfaceStrings;

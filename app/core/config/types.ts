@@ -1,10 +1,11 @@
+import type { SubscriptionStep } from '../../../deployments/types';
 import type { AdConfig } from '../../analytics/adConfig';
-import type { AnalyticsParameters } from '../../analytics/analyticsParameters';
+import type { AnalyticsSettings } from '../../analytics/analyticsSettings';
 import type { PushSettings } from '../../analytics/pushSettings';
 import type { Publications } from '../../epublications/publications';
 import type { MarketSite } from '../../markets/marketSites';
 import type { DiscoverSectionModel } from '../../streams/discoverLayout';
-import type { StreamConfigEntry } from '../../streams/productWidgets';
+import type { StreamConfigEntry } from '../../streams/template/template';
 import type { FeatureGates } from './featureGate/gates';
 import type { InterfaceStrings } from './strings';
 
@@ -47,16 +48,6 @@ export interface Mailbox {
 }
 
 export type PaymentMethodName = 'CreditCard' | 'DebitOrder';
-
-export type SubscriptionStep =
-  | 'LandingPage'
-  | 'PaymentOption'
-  | 'CreditCard'
-  | 'DebitOrder'
-  | 'RatePlanMonthly'
-  | 'RatePlanSemiAnnual'
-  | 'RatePlanAnnual'
-  | 'Success';
 
 export interface InfoModal {
   modalId: string;
@@ -185,7 +176,7 @@ export interface ConfigDocument {
 
   // Partners
   ads: Partial<AdConfig>;
-  analyticsParams: AnalyticsParameters;
+  analyticsParams: AnalyticsSettings;
   appsFlyer: { android: { devKey: string }; ios: { appId: string; devKey: string } };
   lotame: Record<
     | 'clientId'

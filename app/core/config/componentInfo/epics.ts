@@ -1,0 +1,79 @@
+import { catchError, combineLatest, defer, filter, map, of, switchMap } from 'rxjs';
+import { ComponentApi } from '../../../framework';
+import { APP_INIT, READY_FOR_DISPLAY } from '../../loading/actions';
+import { ofType } from '../../ofType';
+import type { Effect } from '../../types';
+import { unhandledError } from '../../unhandledError';
+import { configGet } from '../access';
+import { ConfigTypes } from '../slice';
+import { type ComponentInfo, ComponentInfoActions, ComponentInfoTypes } from './slice';
+
+const SIGN_IN_SUCCESS = 'auth/SIGN_IN_SUCCESS';
+const SIGN_OUT_COMPLETE = 'auth/SIGN_OUT_COMPLETE';
+
+const { componentLoad, componentLoadSuccess, componentLoadFailed, componentRemove, componentRemoveSuccess } =
+  ComponentInfoActions;
+
+/** Holds the locked-article and article-footer texts. */
+const paywallId = () => configGet().componentInfo?.corePaywallComponentId;
+
+/** One component at a time: a newer request takes an unanswered one's place. */
+export const loadComponent: Effect = (action$) =>
+  action$.pipe(
+    ofType(ComponentInfoTypes.COMPONENT_LOAD),
+    switchMap(({ payload: id }) =>
+      defer(() => ComponentApi.getComponent(id)).pipe(
+        map((component) => componentLoadSuccess({ ...(component as Partial<ComponentInfo>), id, isLoading: false })),
+        catchError((error) => of(componentLoadFailed({ componentId: id, error }))),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const removeComponent: Effect = (action$) =>
+  action$.pipe(
+    ofType(ComponentInfoTypes.COMPONENT_REMOVE),
+    map(({ payload }) => componentRemoveSuccess(payload)),
+    catchError(unhandledError),
+  );
+
+export const loadArticleFooterComponentOnInit: Effect = (action$) =>
+  action$.pipe(
+    ofType(APP_INIT),
+    switchMap(() =>
+      combineLatest([
+        action$.pipe(ofType(READY_FOR_DISPLAY)),
+        action$.pipe(ofType(ConfigTypes.CONFIG_FETCH_FULFILLED)),
+      ]),
+    ),
+    map(() => componentLoad(paywallId())),
+    catchError(unhandledError),
+  );
+
+// The texts depend on who reads, so they are fetched anew for each reader.
+const removeArticleFooterComponentOn =
+  (type: string): Effect =>
+  (action$) =>
+    action$.pipe(
+      ofType(type),
+      map(() => componentRemove(paywallId())),
+      catchError(unhandledError),
+    );
+
+export const removeArticleFooterComponentOnSignIn = removeArticleFooterComponentOn(SIGN_IN_SUCCESS);
+export const removeArticleFooterComponentOnSignOut = removeArticleFooterComponentOn(SIGN_OUT_COMPLETE);
+
+export const refreshArticleFooterComponentOnRemoval: Effect = (action$) =>
+  action$.pipe(
+    ofType(ComponentInfoTypes.COMPONENT_REMOVE_SUCCESS),
+    filter(({ payload }) => payload === paywallId()),
+    map(({ payload }) => componentLoad(payload)),
+    catchError(unhandledError),
+  );
+
+export const loadDeleteProfileReasonsComponent: Effect = (action$) =>
+  action$.pipe(
+    ofType(ComponentInfoTypes.COMPONENT_LOAD_PROFILE_REASONS),
+    map(() => componentLoad(configGet().componentInfo?.coreAppConfig ?? '')),
+    catchError(unhandledError),
+  );

@@ -1,0 +1,41 @@
+import { defer, filter, map, race, switchMap, tap } from 'rxjs';
+import { UPDATE_APP_STATE } from '../appState/slice';
+import { STARTUP } from '../events';
+import { ofType } from '../ofType';
+import type { Effect } from '../types';
+import { loadConfig, timeDelayedLoadConfigWithoutFetch } from './loader';
+import { indexConfig } from './siteIndex';
+import { ConfigActions, ConfigTypes } from './slice';
+
+export const checkForConfigUpdateOnStartUp: Effect = (action$) =>
+  action$.pipe(ofType(STARTUP), map(ConfigActions.performFetch));
+
+export const checkForConfigUpdateOnForeground: Effect = (action$) =>
+  action$.pipe(
+    ofType(UPDATE_APP_STATE),
+    filter(({ payload }) => payload.previous === 'background' && payload.current === 'active'),
+    map(ConfigActions.performFetch),
+  );
+
+/**
+ * The server has five seconds; then the values of an earlier fetch are used, and the late answer by the next load.
+ * A newer request starts the race afresh.
+ */
+const loadOn =
+  (type: string, force: boolean): Effect =>
+  (action$) =>
+    action$.pipe(
+      ofType(type),
+      switchMap(() =>
+        race(
+          defer(timeDelayedLoadConfigWithoutFetch),
+          defer(() => loadConfig(force)),
+        ),
+      ),
+      // Before anyone hears of the document: they look its sections up at once.
+      tap((document) => indexConfig(document)),
+      map(ConfigActions.configFetchedFulfilled),
+    );
+
+export const performFetch = loadOn(ConfigTypes.CONFIG_PERFORM_FETCH, false);
+export const performImmediateFetchAndActivate = loadOn(ConfigTypes.CONFIG_PERFORM_IMMEDIATE_FETCH_AND_ACTIVATE, true);

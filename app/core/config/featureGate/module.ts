@@ -1,0 +1,19 @@
+import { map } from 'rxjs';
+import { ofType } from '../../ofType';
+import type { Effect, ReduxModule } from '../../types';
+import { ConfigTypes } from '../slice';
+import { FeatureGateActions, featureGateReducer, STATE_KEY } from './slice';
+
+/** Every loaded configuration replaces all gates, those set by the debug tools too. */
+export const featureGateUpdateEpic: Effect = (action$) =>
+  action$.pipe(
+    ofType(ConfigTypes.CONFIG_FETCH_FULFILLED),
+    map(({ payload }) => FeatureGateActions.setFeatureGatesUpdated(payload.featureGates ?? {})),
+  );
+
+export const FeatureGateReduxModule: ReduxModule = {
+  epics: { featureGateUpdateEpic },
+  reducers: { [STATE_KEY]: featureGateReducer },
+  persistedStateKeys: [STATE_KEY],
+  attach: () => {},
+};

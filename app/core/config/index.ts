@@ -1,0 +1,36 @@
+export { configGet, useConfig } from './access';
+export { type AppFeature, AppFeatures } from './appFeatures';
+export {
+  type ComponentInfo,
+  ComponentInfoActions,
+  type ComponentInfoItem,
+  ComponentInfoSelectors,
+  ComponentInfoTypes,
+  componentNameForProfileDeletionReasons,
+} from './componentInfo/slice';
+export type { FeatureGate, FeatureGates } from './featureGate/gates';
+export { FeatureGateActions, FeatureGateSelectors, useIsFeatureGated } from './featureGate/slice';
+export { configTestOverrides } from './overrides';
+export {
+  type Drawing,
+  type Drawings,
+  type HeaderStyle,
+  PlatformConstants,
+  type PlatformConstantsRecord,
+} from './platformConstants';
+export { ConfigProvider } from './provider';
+export { ConfigSelectors } from './selectors';
+export { categoryByContentUrl, categoryById, categoryByUrl, indexConfig } from './siteIndex';
+export {
+  getCurrentSite,
+  getPrimarySiteByName,
+  getSiteById,
+  getSiteByName,
+  getSitesKeys,
+  getSitesValues,
+  SiteSelectors,
+} from './siteSelectors';
+export { ConfigActions, ConfigTypes } from './slice';
+export type { ConsentPiece, InterfaceStrings } from './strings';
+export { isAllWhiteSpace, toTitleCase } from './titleCase';
+export type * from './types';

@@ -1,0 +1,23 @@
+import type { ReduxModule } from '../types';
+import {
+  checkForConfigUpdateOnForeground,
+  checkForConfigUpdateOnStartUp,
+  performFetch,
+  performImmediateFetchAndActivate,
+} from './epics';
+import { ConfigTypes, configReducer } from './slice';
+
+export const ConfigReduxModule: ReduxModule = {
+  epics: {
+    checkForConfigUpdateOnStartUp,
+    checkForConfigUpdateOnForeground,
+    performFetch,
+    performImmediateFetchAndActivate,
+  },
+  reducers: { [ConfigTypes.STATE_KEY]: configReducer },
+  persistedStateKeys: [],
+  attach: () => {},
+};
+
+export { ComponentInfoReduxModule } from './componentInfo/module';
+export { FeatureGateReduxModule } from './featureGate/module';

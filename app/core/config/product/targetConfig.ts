@@ -1,0 +1,193 @@
+import { deployment } from '../../../../deployments';
+import { adConfig } from '../../../analytics/adConfig';
+import { analyticsSettings } from '../../../analytics/analyticsSettings';
+import { pushSettings } from '../../../analytics/pushSettings';
+import { publications } from '../../../epublications/publications';
+import { marketSites } from '../../../markets/marketSites';
+import { addressMap } from '../../../navigation/addressMap';
+import { NewslettersCustomStyles } from '../../../newsletters/customStyles';
+import { discoverLayout } from '../../../streams/discoverLayout';
+import { productWidgets } from '../../../streams/productWidgets';
+import { zentoraTokens } from '../../../ui/theme/tokens';
+import { noGates } from '../featureGate/gates';
+import { storeDefaults } from '../storeDefaults';
+import { strings } from '../strings';
+import type { ConfigDocument } from '../types';
+import { frameworkDefaults } from './frameworkDefaults';
+import { hostOf } from './mainSite';
+import { deeplink, lotame, outbrainV2, trackingPixels } from './partners';
+import { sitemap } from './sitemap';
+
+const { sites, mailboxes, components, attribution } = deployment;
+const { site } = deployment.addresses;
+const isBeta = __APP__.env === 'beta';
+
+const gamePages = [
+  '',
+  '/crosswords',
+  '/crosswords/daily',
+  '/quiz',
+  '/quiz/weekly',
+  '/sudoku',
+  '/sudoku/easy',
+  '/sudoku/easy/daily',
+  '/sudoku/hard',
+  '/sudoku/hard/daily',
+  '/sudoku/medium',
+  '/sudoku/medium/daily',
+  '/wordflower',
+  '/wordflower/daily',
+];
+
+/** The product's built-in configuration: what holds for every key that the remote configuration leaves out. */
+export const targetConfig: ConfigDocument = {
+  ABOUT_US: `${site}/zentora/about/about-us-20250101`,
+  ads: adConfig,
+  alternativeBranding: { logoName: 'zentoraElections', animationName: 'elections' },
+  analyticsParams: analyticsSettings,
+  api: { queryLanguage: 'Eng' },
+  applePrivateEmail: {
+    articleUrl: `${site}/zentora/About/private-email-addresses-20250101?isapp=true`,
+    emailMatchRegex: 'privaterelay.appleid.com',
+  },
+  appScheme: 'zentora://',
+  appsFlyer: {
+    android: { devKey: attribution.devKey },
+    ios: { devKey: attribution.devKey, appId: deployment.appStoreId },
+  },
+  articles: { offscreenLimit: 1, webViewSites: [], documentMatchRegex: '(.*).pdf' },
+  borderRadii: zentoraTokens.borderRadii,
+  callCenterNumber: deployment.callCenterNumber,
+  colors: zentoraTokens.colors,
+  comments: {
+    coralUrl: isBeta ? deployment.comments.staging : deployment.comments.live,
+    policy: `${site}/zentora/about/comments-20250101`,
+    timeoutMS: 30_000,
+    commentModificationDelay: 0,
+    elements: ['br', 'a'],
+    enable: true,
+    topCommentCount: 3,
+    warningLimit: 50,
+  },
+  componentInfo: {
+    coreAppConfig: components.appConfig,
+    corePaywallComponentId: components.paywall,
+    newsletterComponentId: components.newsletters,
+    auctionComponentId: '',
+  },
+  deeplink,
+  deeplinkUrlMap: addressMap,
+  socialAuth: storeDefaults.socialAuth,
+  switches: { enableDebugEventTracking: false, isSubscribeInverted: false },
+  discover: discoverLayout,
+  electionMapUrl: `${site}/zentora/elections/map/`,
+  emails: {
+    contactUs: { address: mailboxes.contactUs, subject: 'Zentora App Feedback' },
+    editorialFeedback: { address: mailboxes.editorialComplaints, subject: 'Zentora App Editorial Complaints' },
+    feedback: { address: mailboxes.appTeam, subject: 'Zentora App Feedback' },
+    reportEmailChange: { address: mailboxes.subscriptions, subject: 'Customer Support: Update email address' },
+    subsSupport: { address: mailboxes.subscriptions, subject: 'Zentora: Help with my Subscription (App)' },
+  },
+  epub: {
+    editionsArchiveFilterExclusionList: {},
+    editionsArchiveLimit: null,
+    editionsArchiveYearRange: null,
+    epublications: publications,
+    epublicationsTabs: [
+      { title: 'Magazines', type: 'magazines' },
+      { title: 'Newspapers', type: 'newspapers' },
+    ],
+  },
+  excludeIsAppSites: [hostOf(site), `core.${hostOf(site).replace(/^www\./, '')}`],
+  experts: { maxLinesForBio: 5, minQuestionsViewTotal: 50 },
+  FAQ: `${site}/zentora/about/questions-20250101`,
+  featureGates: {
+    ...noGates,
+    allowDarkMode: __APP__.env !== 'live',
+    has7030: true,
+    hasAboutUs: true,
+    hasGifting: true,
+    hasHomeButtonRefresh: true,
+    hasImagePinchToZoom: true,
+    hasRelatedArticles: true,
+    hasStreamV2: true,
+    hasSynopsisOnLiveUpdateArticle: true,
+    hasTraffic: true,
+    showDeleteProfileButtonAndroid: true,
+    showFreeTrialButton: true,
+    showSubscriptionSupport: true,
+    showWeatherHeaderButtonText: true,
+  },
+  freeTrialBanner: { backgroundColor: '#29b85d', textColor: '#fff' },
+  games: {
+    adZone: '/zentora/games',
+    url: `${site}/zentora/games`,
+    publicUrls: gamePages.map((page) => `${site}/zentora/games${page}`),
+  },
+  inFocusStream: { name: 'zentora/topstories/mobile/spotlight/', type: 'category' },
+  listenToArticlesDemo: deployment.listenToArticlesDemo,
+  market: { provider: 'iress' },
+  markets: marketSites,
+  matricResults: {
+    header: 'Search for matric results',
+    info: 'Enter examination number, province or school name (NSC students); or surname (IEB students) to view results',
+    hubPageTitle: 'Matric Results',
+    hubUrl: `${site}/zentora/matricresults`,
+    hubAdUnit: `/${deployment.ads.networkCode}/Halvex/Mobile-App-Zentora/MatricResults`,
+  },
+  minimumRequiredVersion: '1.0.0',
+  networkStatus: { networkCheckInterval: 30_000 },
+  outbrainV2,
+  paywall: frameworkDefaults.paywall,
+  privacyPolicy: `${sites.korvane}/privacy-policy/`,
+  promotion: { wordLength: 10 },
+  pushNotifications: pushSettings,
+  sens: { baseUrl: `${sites.exchangeNews}/jse/news` },
+  showCommentsBlackList: [],
+  sitemap,
+  sitesWithSynopsis: [],
+  spacing: zentoraTokens.spacing,
+  storeUrls: deployment.storeUrls,
+  streamConfig: productWidgets,
+  streamLayout: {
+    nonRepeating: [
+      'article(3)',
+      'mRec()',
+      'article(3)',
+      'mRec()',
+      'article(5)',
+      'mRec()',
+      'article(5)',
+      'mRec()',
+      'article(3)',
+      'polar()',
+      'article(1)',
+      'mRec()',
+    ],
+    repeating: ['article(4)', 'mRec()', 'article(4)', 'mRec()', 'article(3)', 'polar()', 'article(1)', 'mRec()'],
+  },
+  strings,
+  TC: `${sites.digital}/terms-and-conditions/`,
+  timers: [],
+  validationRegex: {
+    email:
+      "^[a-zA-Z0-9.!#$%&'*+/=?^_`{|}~-]+@[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?(?:\\.[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?)+$",
+    password: '^(?:(?:(?=.*\\d)(?=.*[A-Z]))|(?:(?=.*[!@#$%^&*()_+\\-=\\[\\]{};:"\'\\|,.<>\\/?])(?=.*[A-Z]))).{8,}$',
+  },
+  verification: { otpLength: 4 },
+  vulnerabilityDisclosure: `${sites.korvane}/vulnerability-disclosure/`,
+  zuora: { creditCard: { baseUrl: isBeta ? sites.productQa : site, scriptUrl: deployment.paymentScript } },
+  newslettersBand: 'halvexband',
+  newslettersIdsCustomStyle: { 6353: NewslettersCustomStyles.VoterPledge },
+  trackingPixels,
+  brandServiceEmail: '',
+  lotame,
+  pinchAndZoom: { maxZoomIndicatorDisplayCount: 5 },
+  pagerViewConfig: { androidSwipingSensitivity: 4 },
+  // Test accounts come with a development build's remote configuration, never with the app.
+  quickSignIn: storeDefaults.quickSignIn,
+  allowedPaymentMethods: frameworkDefaults.allowedPaymentMethods,
+  infoModals: [],
+};
+
+export const builtInConfig = { ...targetConfig, ...frameworkDefaults };
