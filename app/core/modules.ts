@@ -1,4 +1,5 @@
 import { AppStateReduxModule } from './appState/module';
+import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from './config/module';
 import { DeviceInfoModule } from './deviceInfo/module';
 import { ForceUpdateReduxModule } from './forceUpdate/module';
 import { AppLoadingReduxModule } from './loading/module';
@@ -20,9 +21,12 @@ export const moduleList = new ModuleList([
   ArticleStreamReduxModule,
   DeviceInfoModule,
   AppStateReduxModule,
+  ConfigReduxModule,
+  ComponentInfoReduxModule,
   ForceUpdateReduxModule,
   ContentTabsReduxModule,
   AppTrackingTransparencyReduxModule,
+  FeatureGateReduxModule,
   ThemeReduxModule,
   NetworkReduxModule,
   SiteReduxModule,
