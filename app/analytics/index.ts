@@ -1,10 +1,19 @@
 import { dispatch } from '../core/access';
+import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, siteNamePlaceholder } from './names';
 
 export type AnalyticsParameters = Record<string, unknown>;
 
 export { AdManager, setCorrelator } from './adManager';
 export { generateArticleAnalyticsParams, getArticleLockedState } from './articleParams';
-export { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, siteNamePlaceholder } from './names';
+export {
+  AnalyticsDebugEvents,
+  AnalyticsEvents,
+  AnalyticsFeatured,
+  AnalyticsParams,
+  AnalyticsScreens,
+  FirebaseScreenNames,
+  siteNamePlaceholder,
+} from './names';
 export { AnalyticsPipelineActions, AnalyticsPipelineTypes, type ScreenViewRecord } from './pipelineActions';
 
 /** One record: a name from the catalogues and its parameters, which the dispatcher completes in place. */
@@ -27,9 +36,35 @@ export class AnalyticsData {
   }
 }
 
+/** A view of a section: the event that a stream on the home tab stands for. */
+export const createCategoryViewEvent = ({ url, seoTitle }: { url: string; seoTitle?: string }) =>
+  new AnalyticsData(AnalyticsScreens.CATEGORY, {
+    [AnalyticsParams.BREADCRUMB]: String(url),
+    [AnalyticsParams.SCREEN_NAME]: seoTitle || `${url} | ${siteNamePlaceholder}`,
+  });
+
 export const Analytics = {
+  isEventDisabled: false,
+  isScreenViewDisabled: false,
+  isBackEventDisabled: false,
+  /** The reader has just gone back; whoever acts on it clears it. */
+  isBackNavigation: false,
+  /** The link that led to the next record. */
+  referrer: '',
   logEvent: (record: AnalyticsData) => {
-    dispatch({ type: 'analytics/LOG_EVENT', payload: record });
+    if (!Analytics.isEventDisabled) dispatch({ type: 'analytics/LOG_EVENT', payload: record });
+  },
+  /** A listener for screens that are being left. */
+  backHandler: () => () => {
+    if (Analytics.isBackEventDisabled) return;
+    Analytics.logEvent(new AnalyticsData(AnalyticsEvents.NAVIGATE_BACK));
+    Analytics.isBackNavigation = true;
+  },
+  disableAllEvents: () => {
+    Object.assign(Analytics, { isEventDisabled: true, isScreenViewDisabled: true, isBackEventDisabled: true });
+  },
+  enableAllEvents: () => {
+    Object.assign(Analytics, { isEventDisabled: false, isScreenViewDisabled: false, isBackEventDisabled: false });
   },
 };
 

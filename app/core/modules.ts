@@ -4,6 +4,7 @@ import { DeviceInfoModule } from './deviceInfo/module';
 import { ForceUpdateReduxModule } from './forceUpdate/module';
 import { AppLoadingReduxModule } from './loading/module';
 import { NetworkReduxModule } from './network/module';
+import { NavigationReduxModule } from '../navigation/module';
 import { ProfileReduxModule } from '../profile/module';
 import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } from '../streams/module';
 import { AlternativeBrandingReduxModule } from '../ui/branding/module';
@@ -29,6 +30,7 @@ export const moduleList = new ModuleList([
   FeatureGateReduxModule,
   ThemeReduxModule,
   NetworkReduxModule,
+  NavigationReduxModule,
   SiteReduxModule,
   ProfileReduxModule,
   AppLoadingReduxModule,

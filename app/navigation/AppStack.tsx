@@ -1,0 +1,33 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageFrame } from './frames/frames';
+import { withHeader } from './header';
+import { MainTabs, tabHeader } from './MainTabs';
+import { RouteNames } from './routeNames';
+import { ScreenTransitions } from './ScreenTransitions';
+import { type Page, pages } from './screens/pages';
+import { optionsOf } from './screens/types';
+import { titleOf } from './titles';
+
+const Stack = createStackNavigator();
+
+/** A page's own options, and the title that the app gives it. */
+export const pageOptions = (page: Page, statusBar: number) =>
+  withHeader(statusBar, (props) => ({ ...optionsOf(page, props), ...titleOf(props) }));
+
+/** The home tabs, and the full screens that open over them. */
+export const AppStackContainer = () => {
+  const { top } = useSafeAreaInsets();
+  return (
+    <Stack.Navigator
+      screenLayout={PageFrame}
+      screenListeners={ScreenTransitions.screenListeners}
+      screenOptions={ScreenTransitions.getCardStyleInterpolator()}
+    >
+      <Stack.Screen component={MainTabs} name={RouteNames.HOME} options={withHeader(top, tabHeader)} />
+      {pages.map((page) => (
+        <Stack.Screen component={page.component} key={page.name} name={page.name} options={pageOptions(page, top)} />
+      ))}
+    </Stack.Navigator>
+  );
+};

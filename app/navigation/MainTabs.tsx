@@ -1,0 +1,49 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { PageFrame } from './frames/frames';
+import { RouteNames } from './routeNames';
+import { tabs } from './screens/tabs';
+import { optionsOf, type ScreenProps } from './screens/types';
+import { BAR_HEIGHT, CORNER_RADIUS, TabBar } from './TabBar';
+import { TabBarHeightContext } from './tabBarHeight';
+import { tabFacts } from './tabFacts';
+import { useCreateTabPress } from './useCreateTabPress';
+
+const Tabs = createBottomTabNavigator();
+
+/** The built tabs in the bar's order. */
+const MainTabList = () => Object.keys(tabFacts).flatMap((name) => tabs.filter((tab) => tab.name === name));
+
+/** The header of the home route is the one of the tab that is shown. */
+export const tabHeader = (props: ScreenProps) => {
+  const focused = getFocusedRouteNameFromRoute(props.route) ?? RouteNames.StreamsTab;
+  const tab = tabs.find(({ name }) => name === focused);
+  return tab ? optionsOf(tab, props) : {};
+};
+
+/** The bottom tabs under their floating bar. */
+export const MainTabs = () => {
+  const { bottom } = useSafeAreaInsets();
+  const onTabPress = useCreateTabPress();
+  return (
+    <TabBarHeightContext value={{ tabBarHeight: BAR_HEIGHT + bottom, roundedCornerRadius: CORNER_RADIUS }}>
+      <Tabs.Navigator
+        screenLayout={PageFrame}
+        screenListeners={({ navigation }) => ({
+          tabPress: ({ target }) => {
+            const { routes, index } = navigation.getState();
+            onTabPress(target, routes[index]?.name);
+          },
+        })}
+        tabBar={(props) => <TabBar {...props} />}
+      >
+        {MainTabList().map(({ name, component }) => {
+          const { analyticsName, analyticsParams } = tabFacts[name] ?? {};
+          const options = { headerShown: false, analyticsName, analyticsParams };
+          return <Tabs.Screen component={component} key={name} name={name} options={options} />;
+        })}
+      </Tabs.Navigator>
+    </TabBarHeightContext>
+  );
+};

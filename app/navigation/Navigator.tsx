@@ -1,0 +1,58 @@
+import { DefaultTheme, NavigationContainer, type ParamListBase, useNavigationContainerRef } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { useRef } from 'react';
+import { dispatch, isForceUpdateRequired, useSelector } from '../core';
+import { ForceUpdate } from '../core/forceUpdate/ForceUpdate';
+import { useTheme } from '../ui';
+import { NavigationReady } from './actions';
+import { useBrowserKeys } from './frames/browserKeys';
+import { ModalStackContainer } from './ModalStack';
+import { RouteNames } from './routeNames';
+import { ScreenTransitions } from './ScreenTransitions';
+import { sendScreenView } from './screenViews';
+import { init } from './service';
+
+const Root = createStackNavigator();
+
+/** Everything between the splash and the reader: the app, or the demand to update it. */
+export const Navigator = () => {
+  const container = useNavigationContainerRef<ParamListBase>();
+  const lastRoute = useRef<string | undefined>(undefined);
+  const isLocked = useSelector(isForceUpdateRequired);
+  const { colors } = useTheme();
+  useBrowserKeys();
+
+  const onReady = () => {
+    init(container);
+    dispatch(NavigationReady());
+    lastRoute.current = container.getCurrentRoute()?.name;
+  };
+  const onStateChange = () => {
+    const name = container.getCurrentRoute()?.name;
+    if (name !== lastRoute.current) sendScreenView(container);
+    lastRoute.current = name;
+  };
+
+  return (
+    <NavigationContainer
+      documentTitle={{ enabled: false }}
+      onReady={onReady}
+      onStateChange={onStateChange}
+      ref={container}
+      theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.backgroundLight } }}
+    >
+      <Root.Navigator screenOptions={ScreenTransitions.getCardStyleInterpolator()}>
+        {isLocked ? (
+          <Root.Screen
+            component={ForceUpdate}
+            listeners={ScreenTransitions.screenListeners}
+            name={RouteNames.ForceUpdate}
+            options={{ headerShown: false, gestureEnabled: false }}
+          />
+        ) : (
+          <Root.Screen component={ModalStackContainer} name="Root" options={{ headerShown: false }} />
+        )}
+      </Root.Navigator>
+    </NavigationContainer>
+  );
+};

@@ -1,0 +1,12 @@
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { device } from '../../platform/device';
+import { Analytics } from '../analytics';
+
+/** What all stacks of the app have in common. */
+export const ScreenTransitions = {
+  /** Cards rise with a fade on Android; elsewhere they move as the system's do. */
+  getCardStyleInterpolator: (): StackNavigationOptions =>
+    device.os === 'android' ? { cardStyleInterpolator: CardStyleInterpolators.forFadeFromBottomAndroid } : {},
+  /** Tells analytics when the reader leaves the screen. */
+  screenListeners: () => ({ beforeRemove: Analytics.backHandler() }),
+};

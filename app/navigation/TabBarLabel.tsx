@@ -1,0 +1,36 @@
+import { Text, View } from 'react-native';
+import { useConfig, useIsFeatureGated } from '../core/config';
+import { Themed, ThemeManager, useStyle } from '../ui';
+import type { TabFacts } from './tabFacts';
+
+const STYLE = 'MainTabs.Label';
+const { Colors, FontStyles } = Themed;
+
+const sheet = {
+  label: { ...FontStyles.regular, fontSize: 12, lineHeight: 16, textAlign: 'center' },
+  focused: FontStyles.bold,
+  indicator: { height: 2, backgroundColor: Colors.primaryBrandColor2 },
+};
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+interface TabBarLabelProps {
+  labelKey: TabFacts['slot'];
+  color: string;
+  focused: boolean;
+}
+
+/** A tab's configured name. */
+export const TabBarLabel = ({ labelKey, color, focused }: TabBarLabelProps) => {
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const hasIndicator = useIsFeatureGated('hasIndicatorOnFooterNav');
+  const text = [useConfig().strings?.[labelKey]].flat().join('');
+  return (
+    <View>
+      <Text allowFontScaling={false} numberOfLines={1} style={[styles.label, focused && styles.focused, { color }]}>
+        {text}
+      </Text>
+      {focused && hasIndicator ? <View style={styles.indicator} /> : null}
+    </View>
+  );
+};

@@ -1,0 +1,32 @@
+import type { Action } from '../core/types';
+import { RouteNames } from './routeNames';
+import type { RouteAction, RouteData, RouteOptions } from './types';
+
+/** The request to open a screen or dialog: `navigateTo(route(RouteNames.Alerts))`. */
+export const route = (
+  name: string,
+  data: RouteData | null = null,
+  options: RouteOptions | null = null,
+): RouteAction => ({
+  type: RouteNames.NAVIGATE,
+  payload: { route: name, data, options },
+});
+
+/** The request has been carried out. Features load what the opened screen needs when they see it. */
+export const navigateComplete = (action: RouteAction): RouteAction => ({
+  type: RouteNames.NAVIGATE_COMPLETE,
+  payload: action.payload,
+});
+
+export const NavigationReady = () => ({ type: RouteNames.NAVIGATION_READY, payload: null });
+export const DelayNavigation = (action: RouteAction) => ({ type: RouteNames.NAVIGATION_DELAY, payload: action });
+
+/** Back to the root of the app, and from there to the named route. */
+export const PopStack = (name?: string): Action<{ route?: string }> => ({
+  type: RouteNames.POP_STACK,
+  payload: { route: name },
+});
+
+export const openModal = () => ({ type: RouteNames.OPEN_MODAL });
+export const closeModal = () => ({ type: RouteNames.CLOSE_MODAL });
+export const closeModalSuccess = () => ({ type: RouteNames.CLOSE_MODAL_SUCCESS });

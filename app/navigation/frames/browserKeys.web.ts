@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import { getNavigator, isDialogInFront, navigateBack } from '../service';
+
+// The browser's back button leaves a page whose history has one entry. One more entry always waits in front of the
+// app: going back takes that one away, the app goes a step back itself, and the entry is put there again.
+const guard = () => history.pushState(null, '');
+
+const onBack = () => {
+  if (getNavigator()?.canGoBack()) {
+    navigateBack();
+    guard();
+    return;
+  }
+  // Leaves the app. Where nothing stands before it in the history, it stays, and so must the guard.
+  history.back();
+  setTimeout(guard, 500);
+};
+
+const onKey = ({ key, defaultPrevented }: KeyboardEvent) => {
+  if (key === 'Escape' && !defaultPrevented && isDialogInFront()) navigateBack();
+};
+
+/** The browser's back button goes one screen back, and Escape closes the dialog in front. */
+export const useBrowserKeys = () => {
+  useEffect(() => {
+    guard();
+    window.addEventListener('popstate', onBack);
+    window.addEventListener('keydown', onKey);
+    return () => {
+      window.removeEventListener('popstate', onBack);
+      window.removeEventListener('keydown', onKey);
+    };
+  }, []);
+};

@@ -1,0 +1,39 @@
+import type { ReactElement } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { useTheme } from '../../ui';
+import { Button, ErrorBoundary, ErrorView } from '../../ui/ui';
+import { navigateBack } from '../service';
+import { Coverable } from './Coverable';
+
+interface FrameProps {
+  children: ReactElement;
+  route: { name: string };
+}
+
+/** Around every full screen: one that can't be drawn says so, and its header still leads back. */
+export const PageFrame = ({ children, route }: FrameProps) => (
+  <Coverable>
+    <ErrorBoundary name={route.name}>{children}</ErrorBoundary>
+  </Coverable>
+);
+
+const BrokenDialog = () => {
+  const { t } = useTranslation('components');
+  return (
+    <View style={{ flex: 1, paddingVertical: 48, backgroundColor: useTheme().colors.backgroundLight }}>
+      <ErrorView>
+        <Button onPress={navigateBack}>{t('Back')}</Button>
+      </ErrorView>
+    </View>
+  );
+};
+
+/** Around every dialog: one that can't be drawn has no button of its own to close it with. */
+export const DialogFrame = ({ children, route }: FrameProps) => (
+  <Coverable>
+    <ErrorBoundary errorView={<BrokenDialog />} name={route.name}>
+      {children}
+    </ErrorBoundary>
+  </Coverable>
+);

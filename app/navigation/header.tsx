@@ -1,0 +1,35 @@
+import type { HeaderOptions } from '@react-navigation/elements';
+import { PlatformConstants } from '../core/config';
+import { HeaderBackButton } from '../ui/ui';
+import type { ScreenOptions, ScreenProps } from './screens/types';
+
+const HEADER_HEIGHT = 56;
+
+const headerLeft: HeaderOptions['headerLeft'] = ({ canGoBack, onPress }) =>
+  canGoBack ? <HeaderBackButton onPress={onPress} /> : null;
+
+/** A second tap on a back button comes while the page is closing, and must not close the next one. */
+const withSteadyBack = ({ route, navigation }: ScreenProps): ScreenProps => ({
+  route,
+  navigation: {
+    ...navigation,
+    goBack: () => {
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  },
+});
+
+/**
+ * The header of every page: the product's colours, a centred title and a way back where there is one, under the
+ * wishes that the page has of its own. `statusBar` is the room that the system takes at the top.
+ */
+export const withHeader =
+  (statusBar: number, own: (props: ScreenProps) => ScreenOptions) =>
+  (props: ScreenProps): ScreenOptions => {
+    const options: ScreenOptions = {
+      headerLeft,
+      ...PlatformConstants.instance.style.header,
+      ...own(withSteadyBack(props)),
+    };
+    return { ...options, headerStyle: [{ height: HEADER_HEIGHT + statusBar }, options.headerStyle] };
+  };

@@ -1,0 +1,49 @@
+import type { MonoTypeOperatorFunction } from 'rxjs';
+import { filter } from 'rxjs';
+import { categoryById, getSiteById, PlatformConstants, type SitemapEntry } from '../core/config';
+import type { Action, RootState } from '../core/types';
+import { selectSite } from '../streams';
+import { RouteNames } from './routeNames';
+
+/** Keeps the announcements that one of these routes has been opened. */
+export const ofRoute = (...names: string[]): MonoTypeOperatorFunction<Action> =>
+  filter((action: Action) => action.type === RouteNames.NAVIGATE_COMPLETE && names.includes(action.payload.route));
+
+/** The site that a request for the home tabs leads to, and the action that selects it where one is needed. */
+export const calcSiteId = (
+  currentSiteId: string | undefined,
+  navigateToMainSite?: boolean,
+  siteId?: string,
+  selectedStream?: string,
+): { derivedSiteId?: string; actionToPerform?: Action } => {
+  if (siteId) return { derivedSiteId: siteId, actionToPerform: selectSite(siteId, selectedStream) };
+  if (!navigateToMainSite) return { derivedSiteId: currentSiteId };
+  const mainSite = PlatformConstants.instance.defaultSiteId.toLowerCase();
+  return { derivedSiteId: mainSite, actionToPerform: selectSite(mainSite) };
+};
+
+/** The place of a stream, named by section id or address path, among a site's sections; -1 when it has no such one. */
+export const findIndexOnSiteId = (stream: string | undefined, site: SitemapEntry | undefined | null): number => {
+  if (!site || !stream) return -1;
+  const children = site.children ?? [];
+  const byId = children.findIndex((id) => id.toLowerCase() === String(stream).toLowerCase());
+  return byId >= 0 ? byId : children.findIndex((id) => categoryById(id)?.url === stream);
+};
+
+/** Climbs from a site to the first one above it that has the stream, and selects every site on the way. */
+export const updateNavigationWithTreeTraversal = (
+  index: number,
+  stream: string | undefined,
+  output: Action[],
+  state: RootState,
+  site: SitemapEntry | undefined | null,
+  climbed: string[] = [],
+): number => {
+  if (index !== -1 || !site?.parent || climbed.includes(site.parent)) return index;
+  const parent = getSiteById(state, site.parent);
+  output.push(selectSite(site.parent.toLowerCase()));
+  return updateNavigationWithTreeTraversal(findIndexOnSiteId(stream, parent), stream, output, state, parent, [
+    ...climbed,
+    site.parent,
+  ]);
+};

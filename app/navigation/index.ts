@@ -1,0 +1,11 @@
+export { navigateComplete, route } from './actions';
+export { ofRoute } from './helpers';
+export { RouteNames } from './routeNames';
+// The creators stand under their own names too; take them from `RouteActions` where a name is also a component's.
+export * from './routes';
+export * as RouteActions from './routes';
+export * as NavigationService from './service';
+export { getNavigator, isRouteOpen, navigateBack, navigateTo } from './service';
+export { isNavigationReady } from './slice';
+export { TabBarHeightContext, useGetTabListMarginBottomStyle } from './tabBarHeight';
+export type { NavigationState, NestedNavigation, RouteAction, RouteData, RouteOptions } from './types';

@@ -1,0 +1,118 @@
+import { AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
+import { DialogStates, getUser, isSubscribed, showAuth } from '../../auth';
+import { dispatch, getState } from '../../core';
+import { configGet } from '../../core/config';
+import type { Action } from '../../core/types';
+import { translate } from '../../i18n';
+import { clearTask, resetPromoState } from '../../subscription';
+import { route } from '../actions';
+import { RouteNames } from '../routeNames';
+import type { RouteData } from '../types';
+import { view } from './view';
+
+/** Where the flow leads when it is done. */
+type Target = Action;
+
+const inFlow = (screen: string, data: RouteData) =>
+  route(RouteNames.SubscribeDialog, data, { nestedNavigation: { screen, params: data } });
+
+export const Subscribe = (target?: Target, promoCode?: string) =>
+  inFlow(RouteNames.SubscribeDialogStart, {
+    promoCode,
+    target,
+    signIn: true,
+    ...view(AnalyticsScreens.SUBSCRIBE_LOGIN_VIEW, FirebaseScreenNames.SUBSCRIBE_SIGN_UP),
+  });
+
+export const SubscriptionProducts = (target?: Target, promoCode?: string) =>
+  inFlow(RouteNames.SubscribeProductDialog, {
+    promoCode,
+    target,
+    signIn: true,
+    ...view(AnalyticsScreens.SUBSCRIBE_VIEW, FirebaseScreenNames.SUBSCRIBE),
+  });
+
+const mySubscription = (claim: string) => (target?: Target) =>
+  route(
+    RouteNames.MyZentoraSubscription,
+    { target, signIn: true, excludeFromTracking: true },
+    { requiredClaims: [claim], postAuthTarget: 'self' },
+  );
+
+export const MyZentoraSubscription = mySubscription('zq_subscribed');
+export const MySuspendedZentoraSubscription = mySubscription('zq_suspended');
+
+const payment = (name: string, analyticsName: string, screenName: string, target?: Target) =>
+  route(name, { target, signIn: true, ...view(analyticsName, screenName) });
+
+export const SubscribePayment = (target?: Target) =>
+  payment(
+    RouteNames.SubscribePaymentDialog,
+    AnalyticsScreens.PAYMENT_METHOD_VIEW,
+    FirebaseScreenNames.SUBSCRIBE_PAYMENT_METHOD,
+    target,
+  );
+
+export const SubscribeCreditCard = (target?: Target) =>
+  payment(
+    RouteNames.SubscribeCreditCardDialog,
+    AnalyticsScreens.CREDIT_CARD_CAPTURE_VIEW,
+    FirebaseScreenNames.SUBSCRIBE_CREDIT_CARD,
+    target,
+  );
+
+export const SubscribeDebitOrder = (target?: Target) =>
+  payment(
+    RouteNames.SubscribeDebitOrderDialog,
+    AnalyticsScreens.DEBIT_ORDER_CAPTURE_VIEW,
+    FirebaseScreenNames.SUBSCRIBE_DEBIT_ORDER,
+    target,
+  );
+
+export const EditCreditCard = (target?: Target) =>
+  payment(
+    RouteNames.EditCreditCardDialog,
+    AnalyticsScreens.CREDIT_CARD_CAPTURE_VIEW,
+    FirebaseScreenNames.SUBSCRIBE_EDIT_CREDIT_CARD,
+    target,
+  );
+
+export const EditDebitOrder = (target?: Target) =>
+  payment(
+    RouteNames.EditDebitOrderDialog,
+    AnalyticsScreens.DEBIT_ORDER_CAPTURE_VIEW,
+    FirebaseScreenNames.SUBSCRIBE_EDIT_DEBIT_ORDER,
+    target,
+  );
+
+/** `message`, `modalTitle`, `buttonText`, `onButtonPress` and the dialog's analytics names. */
+export const SubscribeUserMessageDialog = (data: RouteData) => route(RouteNames.SubscribeUserMessageDialog, data);
+
+export const SubscribeEnterPromoCodeModal = () =>
+  route(RouteNames.SubscribeEnterPromoCode, { analyticsName: AnalyticsScreens.PROMO_CLAIM_VIEW, analyticsParams: {} });
+
+export const SubscribePromoCodeErrorModal = (promoCodeError: unknown, promoCode?: string, reason?: string) =>
+  route(RouteNames.SubscribePromoCodeError, {
+    promoCodeError,
+    analyticsName: AnalyticsScreens.PROMO_CLAIM_ERROR_VIEW,
+    analyticsParams: { [AnalyticsParams.PROMO_CODE]: promoCode, [AnalyticsParams.REASON]: reason },
+  });
+
+/** The code stands behind the word for promotions. Its place is configured, not taken from the word's length. */
+const promoCodeIn = (url: string) => {
+  const [path = ''] = url.split('?');
+  const at = path.indexOf(translate('promotion/'));
+  return at < 0 ? '' : path.slice(at + configGet().promotion.wordLength);
+};
+
+/** A promotion link: the plans with its code, or the question for a code. Subscribers are told that they are one. */
+export const goToPromo = (url: string): true => {
+  const user = getUser(getState());
+  const promoCode = promoCodeIn(url);
+  dispatch(resetPromoState());
+  dispatch(clearTask());
+  if (isSubscribed(user)) dispatch(showAuth({ mode: DialogStates.ExistingSubscriber }));
+  else if (promoCode) dispatch(SubscriptionProducts(undefined, promoCode.toLowerCase()));
+  else dispatch(SubscribeEnterPromoCodeModal());
+  return true;
+};

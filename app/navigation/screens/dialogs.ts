@@ -1,0 +1,4 @@
+import type { Screen } from './types';
+
+/** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog, once it is built. */
+export const dialogs: Screen[] = [];

@@ -1,0 +1,9 @@
+import type { Screen } from './types';
+
+export interface Page extends Screen {
+  /** Opened from a dialog it stands over that dialog, which keeps what was typed in it. */
+  opensOverDialogs?: boolean;
+}
+
+/** Full screens with a header. One line per screen, once it is built; its title stands in titles.ts. */
+export const pages: Page[] = [];

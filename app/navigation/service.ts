@@ -1,0 +1,117 @@
+import { StackActions, TabActions } from '@react-navigation/native';
+import isEqual from 'fast-deep-equal';
+import { dispatch } from '../core';
+import type { Action } from '../core/types';
+import { RouteNames } from './routeNames';
+import {
+  type Container,
+  holderOf,
+  jumpToTab,
+  navigatorIn,
+  navigatorInFront,
+  openRoute,
+  openUnderKey,
+  push,
+} from './tree';
+import type { NestedNavigation, RouteAction, RouteOptions } from './types';
+
+/** The dialogs' stack calls the app beneath them so. */
+export const MODAL_ROOT = 'App';
+
+let container: Container | null = null;
+
+/** The navigator hands itself over when it is ready. */
+export const init = (navigator: Container) => {
+  container = navigator;
+};
+export const setNavigationRef = init;
+export const getNavigator = () => container;
+
+/** Asks for a screen, at any time: requests made before the navigator stands are carried out as soon as it does. */
+export const navigateTo = (action: Action) => {
+  dispatch(action);
+};
+
+/** One step back. Does nothing at the root. */
+export const navigateBack = () => {
+  try {
+    if (container?.canGoBack()) container.goBack();
+  } catch (error) {
+    console.error('Failed to go back', error);
+  }
+};
+
+/** Whether a screen or dialog of this name is open, in front or not. */
+export const isRouteOpen = (name: string) => container !== null && openRoute(container, name) !== undefined;
+
+/** Whether something stands over the app itself. */
+export const isDialogInFront = () => container !== null && (holderOf(container, MODAL_ROOT)?.index ?? 0) > 0;
+
+const noScreen = (name: string) => console.warn(`No screen is registered for ${name}`);
+
+const isRepeat = (focused: { name: string; params?: object } | undefined, key: string, { payload }: RouteAction) => {
+  const nested = payload.options?.nestedNavigation;
+  return (
+    (focused?.name === key && isEqual(focused.params, payload.data)) ||
+    (nested !== undefined && focused?.name === nested.screen && isEqual(focused.params, nested.params))
+  );
+};
+
+/** Parameters stay out of the log: they may hold a password or an action code. */
+const withoutParams = (options: RouteOptions | null) =>
+  options && { ...options, postAuthTarget: undefined, nestedNavigation: options.nestedNavigation?.screen };
+
+const openHolder = (navigator: Container, name: string, nested: NestedNavigation) => {
+  const inner = navigatorIn(navigator, name);
+  if (nested.isTab && inner?.type === 'tab') {
+    if (inner.routeNames.includes(nested.screen)) jumpToTab(navigator, inner, nested.screen, nested.params);
+    else noScreen(nested.screen);
+    return;
+  }
+  const stack = holderOf(navigator, name);
+  if (!stack) return noScreen(name);
+  // A screen that the holder's navigator doesn't know means its first one.
+  if (inner?.type === 'stack' && !inner.routeNames.includes(nested.screen) && inner.index > 0) {
+    navigator.dispatch({ ...StackActions.popToTop(), target: inner.key });
+  }
+  openUnderKey(navigator, stack, name, name, { ...nested, pop: true });
+};
+
+const open = (navigator: Container, key: string, name: string, params?: object, shouldPush = false) => {
+  const holder = holderOf(navigator, name);
+  if (!holder) noScreen(name);
+  else if (holder.type === 'tab') jumpToTab(navigator, holder, name, params);
+  else if (shouldPush) push(navigator, holder, name, params);
+  else openUnderKey(navigator, holder, key, name, params);
+};
+
+/** Carries a request out on the navigator, past every check. */
+export const doNavigate = (action: RouteAction) => {
+  if (!container) return;
+  const { route, data, options } = action.payload;
+  const key = String(options?.key || route);
+  const focused = container.getCurrentRoute();
+  if (isRepeat(focused, key, action)) {
+    console.warn('nav to same route -  discarded', { key, focused: focused?.name, options: withoutParams(options) });
+    return;
+  }
+  if (options?.nestedNavigation) return openHolder(container, key, options.nestedNavigation);
+  open(container, key, route, data ?? undefined, options?.shouldPush);
+};
+
+/** Empties the navigator in front down to its first screen; the home tabs and what stands on them stay. */
+const popToFirst = (navigator: Container) => {
+  const front = navigatorInFront(navigator);
+  const first = front?.routes[0]?.name;
+  if (!front || !first) return;
+  if (front.type === 'tab') navigator.dispatch({ ...TabActions.jumpTo(first), target: front.key });
+  else if (!first.startsWith(RouteNames.HOME)) navigator.dispatch({ ...StackActions.popToTop(), target: front.key });
+};
+
+/** Back to the root, one step further, and from there to the named route. */
+export const popTo = (name?: string) => {
+  if (!container) return;
+  popToFirst(container);
+  navigateBack();
+  if (name) open(container, name, name);
+};

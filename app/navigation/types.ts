@@ -1,0 +1,63 @@
+import type { Action } from '../core/types';
+
+/** What a screen receives. The fields named here mean something beyond the screen. */
+export interface RouteData {
+  /** Name and parameters of the screen view that is sent when the screen comes to the front. */
+  analyticsName?: string;
+  analyticsParams?: Record<string, unknown>;
+  /** No screen view for this one. */
+  excludeFromTracking?: boolean;
+  /** No analytics at all while the request is carried out. */
+  disableTrackingDuringNavigation?: boolean;
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own.
+  [parameter: string]: any;
+}
+
+/** For a route whose screen holds a navigator of its own. */
+export interface NestedNavigation {
+  screen: string;
+  params?: RouteData;
+  /** The holder has tabs, and `screen` is one of them. */
+  isTab?: boolean;
+}
+
+export interface RouteOptions {
+  /** Opens the route under this key; without one its name is the key. */
+  key?: string | number;
+  /** The reader needs all of these, or the sign-in dialog opens first. */
+  requiredClaims?: string[];
+  /** Tells the sign-in dialog which feature was asked for. */
+  feature?: string;
+  /** Where a successful sign-in leads: this very route ("self") or another one. */
+  postAuthTarget?: RouteAction | 'self';
+  nestedNavigation?: NestedNavigation;
+  /** A new instance even when one is open. */
+  shouldPush?: boolean;
+}
+
+export interface RouteRequest {
+  route: string;
+  data: RouteData | null;
+  options: RouteOptions | null;
+}
+
+/** The request to open a screen or dialog. */
+export interface RouteAction extends Action<RouteRequest> {
+  payload: RouteRequest;
+}
+
+export const STATE_KEY = 'navigation';
+
+export interface NavigationState {
+  /** A dialog has declared itself open. */
+  isModalOpen: boolean;
+  isReady: boolean;
+  /** Requests that came before the navigator stood, in their order. */
+  delayedActions: RouteAction[];
+}
+
+declare module '../core/types' {
+  interface RootState {
+    navigation: NavigationState;
+  }
+}

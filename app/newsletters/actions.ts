@@ -1,0 +1,7 @@
+export const SET_NEWSLETTER_ANCHOR_TAG = 'newsletters/SET_NEWSLETTER_ANCHOR_TAG';
+
+/** Names the newsletter that the screen scrolls to; an empty text names none. */
+export const setNewsletterAnchorTag = (anchorTag: string) => ({
+  type: SET_NEWSLETTER_ANCHOR_TAG,
+  payload: { anchorTag },
+});

@@ -1,0 +1,1 @@
+export { SET_NEWSLETTER_ANCHOR_TAG, setNewsletterAnchorTag } from './actions';

@@ -1,0 +1,11 @@
+export const RESET_PROMO_FLOW_STATE = 'subscription/RESET_PROMO_STATE';
+export const UPDATE_SUBSCRIPTION_FLOW_STATE = 'subscription/UPDATE_SUBSCRIPTION_FLOW_STATE';
+
+/** Forgets the promotion of the subscription flow. */
+export const resetPromoState = () => ({ type: RESET_PROMO_FLOW_STATE });
+
+/** The flow has nothing to wait for. */
+export const clearTask = () => ({
+  type: UPDATE_SUBSCRIPTION_FLOW_STATE,
+  payload: { task: { working: false, statusText: '' } },
+});
