@@ -6,7 +6,6 @@ export const ProfileError = {
   OtpVerificationFailed: 'OtpVerificationFailed',
   PhoneNumberAlreadyInUse: 'PhoneNumberAlreadyInUse',
 } as const;
-export type ProfileErrorCode = (typeof ProfileError)[keyof typeof ProfileError];
 
 export interface Reason {
   fieldName?: string;
@@ -25,7 +24,8 @@ export interface ProfileOutcome {
 
 export interface PinOutcome {
   success: boolean;
-  error?: ProfileErrorCode;
+  /** A `ProfileError`, or a reason that the app has no text of its own for. */
+  error?: string;
 }
 
 /** `token` signs the reader in with the identity provider. */

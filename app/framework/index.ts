@@ -1,4 +1,6 @@
 // The clients of the group's backend services, and what they share.
+
+export type * from '../../services/configuration';
 export type {
   ArticleImage,
   ArticleModel,
@@ -10,9 +12,53 @@ export type {
   PostModel,
   RelatedArticle,
 } from '../../services/content';
+export type * from '../../services/experts';
+export type * from '../../services/markets';
+export type {
+  NewsletterSubscription,
+  PinOutcome,
+  PinSignIn,
+  ProfileOutcome,
+  ProfileRecord,
+  Reason,
+  RemoteBookmark,
+  TrafficLocationModel,
+  WeatherLocationModel,
+} from '../../services/profile';
+export { ProfileError } from '../../services/profile';
+export type * from '../../services/specialProjects';
+export type * from '../../services/sport';
+export type * from '../../services/subscription';
+export type * from '../../services/traffic';
+export type * from '../../services/weather';
 export { ApiError, fixInconsistentServerResponse } from './ApiError';
 export { ApiManager } from './ApiManager';
 export { default as ArticleApi } from './ArticleApi';
 export * from './articleTypes';
+export { default as ComponentApi } from './ComponentApi';
 export { ApiConfigMap } from './clientConfigs';
+export { OrvoConfigSelectors } from './configSelectors';
+export { default as ExpertsApi } from './ExpertsApi';
+export { EnvironmentSpecifications } from './environmentSpecifications';
 export { Api, Apis, Env, EnvMap, ZqLanguage } from './environments';
+export { default as FormulaOneApi } from './FormulaOneApi';
+export { OrvoLogger } from './logger';
+export { default as MarketsApi } from './MarketsApi';
+export { default as ProfileApi } from './ProfileApi';
+export {
+  getAllowedPaymentMethods,
+  PaymentMethod,
+  paymentMethodToApiPaymentMethod,
+  SubscribeApiPaymentMethod,
+} from './paymentMethods';
+export { default as SpecialProjectsApi } from './SpecialProjectsApi';
+export { default as SportApi } from './SportApi';
+export {
+  default as SubscriptionApi,
+  handleCreateSubscriptionResponse,
+  PaywallId,
+  type SubscribeOutcome,
+  SubscriptionStatus,
+} from './SubscriptionApi';
+export { default as TrafficApi } from './TrafficApi';
+export { default as WeatherApi } from './WeatherApi';

@@ -1,0 +1,29 @@
+import type { BankInformation, CancellationReason } from '../../subscription';
+
+const ordinal = (day: number) => {
+  const ending = day > 3 && day < 21 ? 'th' : (['th', 'st', 'nd', 'rd'][day % 10] ?? 'th');
+  return `${day}${ending}`;
+};
+
+export const bankInformation: BankInformation = {
+  banks: [
+    { key: 'Baobab Bank', value: '900101' },
+    { key: 'Bergrivier Mutual', value: '900202' },
+    { key: 'First Highveld', value: '900303' },
+    { key: 'Kaapstadt Savings', value: '900404' },
+    { key: 'Marula Bank', value: '900505' },
+    { key: 'Union of Farmers', value: '900606' },
+  ],
+  accountTypes: ['savings', 'cheque', 'transmission'],
+  billingCycleDays: Array.from({ length: 31 }, (_, index) => ({ key: index + 1, value: ordinal(index + 1) })),
+};
+
+/** The code "6" is the one with a text of the reader's own. */
+export const cancellationReasons: CancellationReason[] = [
+  { Key: 'It costs too much', Value: '1' },
+  { Key: 'I don’t read it often enough', Value: '2' },
+  { Key: 'The app gives me trouble', Value: '3' },
+  { Key: 'I miss topics that matter to me', Value: '4' },
+  { Key: 'I subscribe to something else', Value: '5' },
+  { Key: 'Another reason', Value: '6' },
+];
