@@ -20,6 +20,7 @@ export { TrackedTouchable, type TrackedTouchableProps } from './controls/Tracked
 export type { TouchableProps } from './controls/touchableTypes';
 export { ErrorBoundary } from './errors/ErrorBoundary';
 export { ErrorView } from './errors/ErrorView';
-export { Icon } from './icons/Icon';
+export { Icon, OrvoIcon } from './icons/Icon';
 export { OrvoModal, type OrvoModalProps } from './modal/OrvoModal';
 export { KvImage as ImageComponent, KvImage, type KvImageProps } from './pictures/KvImage';
+export { OrvoBox, OrvoText } from './theme/OrvoBox';

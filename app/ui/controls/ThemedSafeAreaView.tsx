@@ -1,4 +1,5 @@
-import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context';
+import type { ComponentProps } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { useStyle } from '../theme/context';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
@@ -10,7 +11,7 @@ const sheet = { safeAreaView: { backgroundColor: Themed.Colors.primaryLight, fle
 ThemeManager.defineComponent(STYLE, sheet);
 
 /** The frame of a screen under a header: its content keeps clear of the edges at the sides and at the bottom. */
-export const ThemedSafeAreaView = (props: SafeAreaViewProps) => (
+export const ThemedSafeAreaView = (props: ComponentProps<typeof SafeAreaView>) => (
   <SafeAreaView
     edges={['right', 'bottom', 'left']}
     style={useStyle<keyof typeof sheet>(STYLE).safeAreaView}

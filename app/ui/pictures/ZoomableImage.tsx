@@ -1,10 +1,12 @@
 import { Image, type ImageStyle } from 'expo-image';
-import { type Ref, useEffect, useImperativeHandle } from 'react';
-import { type StyleProp, View, type ViewProps } from 'react-native';
+import { useEffect, useImperativeHandle } from 'react';
+import { View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useDispatch, useSelector } from '../../core/hooks';
+import type { KvImageProps } from './KvImage';
 import { PinchZoomActions, selectPinchZoomState } from './pinchZoom';
+import { useImageSize } from './useImageSize';
 import { usePinchZoomPersist } from './usePinchZoomPersist';
 import { useWindowData } from './useWindowData';
 import { useZoom } from './useZoom';
@@ -20,31 +22,21 @@ export interface ZoomHandle {
   reset: () => void;
 }
 
-interface ZoomableImageProps {
-  source: string;
-  imageState: { width: number; height: number };
-  /** Told the picture's natural size. */
-  setSize: (width: number, height: number) => void;
-  isExpanded: boolean;
-  onMove?: (move: ZoomMove) => void;
-  style?: StyleProp<ImageStyle>;
-  accessibilityLabel?: string;
-  ref?: Ref<ZoomHandle>;
-}
-
 /** The browser's way to zoom without fingers. */
 const wheel = (zoomBy: (factor: number) => void) =>
   ({ onWheel: (event: { deltaY: number }) => zoomBy(Math.exp(-event.deltaY / 300)) }) as ViewProps;
 
-export const ZoomableImage = (props: ZoomableImageProps) => {
-  const { source, imageState, setSize, isExpanded, onMove, style, accessibilityLabel, ref } = props;
+/** Pan and zoom, in the whole window. */
+export const ZoomableImage = (props: KvImageProps) => {
+  const { source, isExpanded = false, onMove, style, accessibilityLabel, ref } = props;
+  const { size, sizeFromBox } = useImageSize(props);
   const styles = useZoomStyle();
   const dispatch = useDispatch();
   const { width, height } = useWindowData();
   const [hasZoomed, , showsHint, setHasZoomed] = usePinchZoomPersist(isExpanded);
   const isAtRest = useSelector((state) => selectPinchZoomState(state).imageScale === 1);
 
-  const zoom = useZoom(imageState, { width, height }, (scale) => {
+  const zoom = useZoom(size, { width, height }, (scale) => {
     onMove?.({ scale });
     dispatch(PinchZoomActions.setImageScale(scale));
     if (!hasZoomed) setHasZoomed();
@@ -64,15 +56,15 @@ export const ZoomableImage = (props: ZoomableImageProps) => {
       style={[{ width, height, alignItems: 'center', justifyContent: 'center' }, styles.imageZoom]}
     >
       <GestureDetector gesture={zoom.gesture}>
-        <Animated.View style={[imageState, zoom.style]}>
+        <Animated.View style={[size, zoom.style]}>
           <Image
             accessibilityLabel={accessibilityLabel}
             contentFit="contain"
-            onLoad={(event) => setSize(event.source.width, event.source.height)}
+            onLoad={(event) => sizeFromBox(event.source.width, event.source.height)}
             source={source}
             style={[styles.fastImage as ImageStyle, { opacity: showsHint ? 0.5 : 1 }, style]}
           />
-          {showsHint ? <ZoomHint height={imageState.height} /> : null}
+          {showsHint ? <ZoomHint height={size.height} /> : null}
         </Animated.View>
       </GestureDetector>
     </View>

@@ -1,0 +1,96 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { provideStore } from '../../core/access';
+import type { Action, AppStore } from '../../core/types';
+import { componentsTestIds, createIdFromPrefix, navigationTestIds, subscriptionTestIds } from '../testIds';
+import { AnimatedTextField } from './AnimatedTextField';
+import { Button } from './Button';
+import { TabView } from './TabView';
+import { TrackedTouchable } from './TrackedTouchable';
+
+const happened: unknown[] = [];
+const label = 'Send';
+
+beforeEach(() => {
+  happened.length = 0;
+  const reducer = (state = {}, action: Action) => {
+    if (action.type === 'analytics/LOG_EVENT') {
+      happened.push(action.payload.analyticsName);
+      // As the dispatcher does: it completes the record that it was given.
+      action.payload.analyticsParams.eventId ??= happened.length;
+      happened.push(action.payload.analyticsParams.eventId);
+    }
+    return state;
+  };
+  provideStore(configureStore({ reducer, middleware: () => [] as never }) as unknown as AppStore);
+});
+
+it('logs a press before acting on it, each time with parameters of its own', () => {
+  const params = { container: 'header' };
+  render(
+    <TrackedTouchable
+      accessibilityLabel="Share"
+      analyticsName="share"
+      analyticsParams={params}
+      onPress={(...given: unknown[]) => happened.push(['pressed', ...given])}
+    />,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Share' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Share' }));
+  expect(happened).toEqual(['share', 1, ['pressed'], 'share', 4, ['pressed']]);
+  expect(params).toEqual({ container: 'header' });
+});
+
+it.each(['disabled', 'loading', 'isErrored'])('neither logs nor acts while %s', (state) => {
+  render(
+    <Button analyticsName="send" onPress={() => happened.push('pressed')} {...{ [state]: true }}>
+      {label}
+    </Button>,
+  );
+  fireEvent.press(screen.getByText(label));
+  expect(happened).toEqual([]);
+});
+
+it.each([
+  [{ loading: true, isErrored: true, disabled: true }, undefined, 0.5],
+  [{ isErrored: true, disabled: true }, '#e63716', 0.5],
+  [{ disabled: true, backgroundColor: 'red' }, 'rgba(33, 33, 33, 0.26)', undefined],
+  [{ backgroundColor: 'red' }, 'red', undefined],
+  [{ style: { backgroundColor: 'blue' } }, 'blue', undefined],
+  [{ style: [{ backgroundColor: 'blue' }] }, '#212121', undefined],
+])('shows the strongest state of %j', (props, backgroundColor, opacity) => {
+  render(
+    <Button {...props} testID="button">
+      {label}
+    </Button>,
+  );
+  expect(screen.getByTestId('button')).toHaveStyle({ backgroundColor, ...(opacity && { opacity }) });
+});
+
+it('tells the listener of every press on a tab', () => {
+  const onTabChange = jest.fn();
+  const tabs = ['Billing', 'My invoices'].map((title) => ({ title, view: `view of ${title}` }));
+  render(<TabView onTabChange={onTabChange} startTab={9} tabs={tabs} />);
+  expect(screen.getByRole('tab', { name: 'Billing' })).toBeSelected();
+  const second = screen.getByTestId(createIdFromPrefix(navigationTestIds.TITLE_, 'My invoices'));
+  fireEvent.press(second);
+  fireEvent.press(second);
+  expect(onTabChange.mock.calls).toEqual([['My invoices'], ['My invoices']]);
+});
+
+it('shows what is typed into a field and tells its caller', () => {
+  const onChangeText = jest.fn();
+  render(<AnimatedTextField editable onChangeText={onChangeText} placeholder="Email address" value="anna" />);
+  const field = screen.getByLabelText('Email address');
+  fireEvent(field, 'change', { nativeEvent: { text: 'anna@' } });
+  fireEvent.changeText(field, 'anna@');
+  expect(field).toHaveDisplayValue('anna@');
+  expect(onChangeText).toHaveBeenCalledWith('anna@');
+});
+
+it('names controls as automation finds them', () => {
+  expect(createIdFromPrefix(componentsTestIds.MODAL_BACKDROP)).toMatch(/:id\/modalBackDrop$/);
+  expect(createIdFromPrefix(navigationTestIds.ROUTE_TITLE_, 'My Traffic')).toMatch(/:id\/route_title_MyTraffic$/);
+  expect(createIdFromPrefix(subscriptionTestIds.ALERT_TITLE, 'sport')).toMatch(/:id\/alertTitlesport$/);
+  expect(createIdFromPrefix(componentsTestIds.HEADER_BACK_BUTTON, '')).toMatch(/:id\/headerBackButton$/);
+});

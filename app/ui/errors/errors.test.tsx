@@ -1,0 +1,69 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { crashReporter } from '../../../platform/crashReporter';
+import { composeMail } from '../../../platform/mail';
+import { storeDefaults } from '../../core/config/storeDefaults';
+import { reducer as deviceInfo } from '../../core/deviceInfo/slice';
+import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorView } from './ErrorView';
+
+jest.mock('../../../platform/crashReporter', () => ({ crashReporter: { log: jest.fn(), recordError: jest.fn() } }));
+jest.mock('../../../platform/mail', () => ({ composeMail: jest.fn() }));
+jest.mock('../../../platform/fileLog', () => ({ fileLog: { files: async () => ['today.log'] } }));
+
+const config = { ...storeDefaults, emails: { feedback: { address: 'bugs@zentora.example', subject: 'Feedback' } } };
+const store = configureStore({ reducer: combineReducers({ config: () => config, 'device-info': deviceInfo }) });
+
+const Broken = ({ failure }: { failure: unknown }) => {
+  throw failure;
+};
+
+const log = jest.spyOn(console, 'error').mockImplementation();
+beforeEach(() => jest.clearAllMocks());
+afterAll(() => log.mockRestore());
+
+it('shows an apology in the place of what failed, and reports it without its secrets', async () => {
+  jest.mocked(crashReporter.log).mockImplementationOnce(() => {
+    throw new Error('no reporter');
+  });
+  const failure = Object.assign(new Error('boom'), { config: { headers: { qduat: 'secret' } } });
+  render(
+    <Provider store={store}>
+      <ErrorBoundary errorText="No results" name="ResultsScreen">
+        <Broken failure={failure} />
+      </ErrorBoundary>
+    </Provider>,
+  );
+  expect(screen.getByText('No results')).toBeVisible();
+  await waitFor(() => expect(crashReporter.recordError).toHaveBeenCalledWith(failure));
+  expect(log).toHaveBeenCalledWith('Error boundary Catch: ResultsScreen');
+  const ours = log.mock.calls.filter(([first]) => !(first === failure || String(first).includes('%o')));
+  expect(JSON.stringify([ours, jest.mocked(crashReporter.log).mock.calls])).not.toContain('secret');
+});
+
+it('records what is thrown without being an error as text', async () => {
+  render(
+    <ErrorBoundary errorView={<></>}>
+      <Broken failure={{ message: 'refused', password: 'secret' }} />
+    </ErrorBoundary>,
+  );
+  await waitFor(() => expect(crashReporter.recordError).toHaveBeenCalledWith(new Error('{"message":"refused"}')));
+});
+
+it('mails the log files with what is known of device and failure', async () => {
+  render(
+    <Provider store={store}>
+      <ErrorView emailMessage="404" />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('Report a Bug'));
+  await waitFor(() =>
+    expect(composeMail).toHaveBeenCalledWith({
+      recipient: 'bugs@zentora.example',
+      subject: 'Feedback',
+      body: expect.stringMatching(/^\n\nDevice:[\s\S]*\n#\n\n\n404$/),
+      attachments: ['today.log'],
+    }),
+  );
+});
