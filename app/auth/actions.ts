@@ -1,15 +1,117 @@
-import type { AuthRequest } from './types';
+import type { Action } from '../core/types';
+import * as Types from './actionTypes';
+import type { AuthProviderType } from './claims';
+import type { DialogState } from './dialogStates';
+import type { AuthRequest, AuthUser, PasswordResetRequest } from './types';
 
-export const SHOW_AUTH = 'auth/SHOW_AUTH';
-export const REFRESH_AUTH_TOKEN = 'auth/REFRESH_AUTH_TOKEN';
-export const AUTH_TOKEN_UPDATED_COMPLETE = 'auth/AUTH_TOKEN_UPDATED_COMPLETE';
+const plain = (type: string) => () => ({ type });
+const withNull = (type: string) => () => ({ type, payload: null });
+const withNothingIn = (type: string) => () => ({ type, payload: {} });
+const carrying =
+  <Payload>(type: string) =>
+  (payload: Payload) => ({ type, payload });
+
+// The signed-in reader and the identity token
+
+/** The identity provider's own user: it holds tokens, so it goes no further than the wrapper. */
+type ProviderUser = object | null;
+interface TokenUpdate {
+  token: string | null;
+  user: AuthUser | null;
+}
+
+export const firebaseUserStateChange = carrying<{ user: ProviderUser; syncToken: boolean }>(
+  Types.FIREBASE_USER_STATE_CHANGE,
+);
+export const userChanged = carrying<AuthUser | null>(Types.USER_CHANGED);
+export const storeUnsafeFirebaseUser = carrying<ProviderUser>(Types.STORE_UNSAFE_FIREBASE_USER);
+export const authTokenUpdated = (token: string | null, user: AuthUser | null): Action<TokenUpdate> => ({
+  type: Types.AUTH_TOKEN_UPDATED,
+  payload: { token, user },
+});
+export const authTokenUpdatedComplete = carrying<TokenUpdate>(Types.AUTH_TOKEN_UPDATED_COMPLETE);
+export const expireUser = withNull(Types.EXPIRE_USER);
+export const updateEmailVerifiedState = carrying<{ isVerified: boolean }>(Types.UPDATE_EMAIL_VERIFIED_STATE);
+
+export const refreshAuthToken = plain(Types.REFRESH_AUTH_TOKEN);
+export const refreshAuthTokenComplete = plain(Types.REFRESH_AUTH_TOKEN_COMPLETE);
+export const refreshAuthTokenFailed = (error: unknown) => ({
+  type: Types.REFRESH_AUTH_TOKEN_FAILED,
+  payload: { error },
+});
+export const startRefreshTimer = plain(Types.START_REFRESH_TIMER);
+export const stopRefreshTimer = plain(Types.STOP_REFRESH_TIMER);
+export const isOnGamesScreen = carrying<boolean>(Types.IS_ON_GAMES_SCREEN);
+export const shouldReloadGamesWebview = carrying<boolean>(Types.SHOULD_RELOAD_GAMES_WEBVIEW);
+
+// Signing in and registering
+
+export const signInWithEmail = (email: string, password: string) => ({
+  type: Types.SIGN_IN_WITH_EMAIL,
+  payload: { email: email.trim(), password },
+});
+export const signInWithGoogle = withNull(Types.SIGN_IN_WITH_GOOGLE);
+export const signInWithFacebook = withNull(Types.SIGN_IN_WITH_FACEBOOK);
+export const signInWithApple = withNull(Types.SIGN_IN_WITH_APPLE);
+export const signInWithProvider = (provider: AuthProviderType, data: object | null = null) => ({
+  type: Types.SIGN_IN_WITH_PROVIDER,
+  payload: { provider, data },
+});
+/** `attemptSignIn` signs in instead when the address has a profile already. */
+export const registerWithEmail = (
+  email: string,
+  password: string,
+  attemptSignIn?: boolean,
+  target?: Action,
+  showWelcomeOnSuccess = true,
+) => ({ type: Types.REGISTER_WITH_EMAIL, payload: { email, password, attemptSignIn, target, showWelcomeOnSuccess } });
+export const signInSuccess = (user: AuthUser) => ({ type: Types.SIGN_IN_SUCCESS, payload: { user } });
+export const signInFailed = carrying<string>(Types.SIGN_IN_FAILED);
+export const signInCancelled = withNull(Types.SIGN_IN_CANCELLED);
+export const signInUpFail = carrying<string>(Types.SIGN_IN_UP_FAIL);
+export const signInUpFailureRecorded = withNull(Types.SIGN_IN_UP_FAILED);
+export const setIsRegistering = carrying<boolean>(Types.SET_IS_REGISTERING);
+export const setAutofillEmail = carrying<string>(Types.SET_AUTOFILL_EMAIL);
+export const setAutoShowPassword = plain(Types.SET_AUTO_SHOW_PASSWORD);
+export const clearError = plain(Types.CLEAR_ERROR);
+export const resetAuthState = withNothingIn(Types.RESET);
+export const showWelcome = plain(Types.SHOW_WELCOME);
+
+/** Dispatches `action` once the reader has proved who they are. */
+export const reauthenticateWithAction = carrying<{ email: string; password: string; action: Action }>(
+  Types.RE_AUTHENTICATE_WITH_ACTION,
+);
+export const reauthenticateSocialWithAction = carrying<{ socialAuthProviderType: string; action: Action }>(
+  Types.RE_AUTHENTICATE_SOCIAL_WITH_ACTION,
+);
+export const reauthFailed = carrying<{ message: string }>(Types.REAUTH_IN_FAILED);
+
+// Device sessions and signing out
+
+export const validateUserSessions = (email: string) => ({ type: Types.VALIDATE_USER_SESSIONS, payload: { email } });
+export const validateUserSessionsSuccess = withNothingIn(Types.VALIDATE_USER_SESSIONS_SUCCESS);
+/** Without an error the service has refused this device. */
+export const validateUserSessionsFailed = (email: string, error?: unknown) => ({
+  type: Types.VALIDATE_USER_SESSIONS_FAILED,
+  payload: { email, error },
+});
+export const signOut = withNull(Types.SIGN_OUT);
+export const deleteUserSession = withNothingIn(Types.DELETE_USER_SESSION);
+export const deleteUserSessionComplete = carrying<{ response?: unknown; error?: unknown }>(
+  Types.DELETE_USER_SESSION_COMPLETE,
+);
+export const signOutComplete = withNull(Types.SIGN_OUT_COMPLETE);
+export const clearAuthTokensOnSignOutComplete = plain(Types.AUTH_CLEAR_TOKEN_ON_SIGNOUT_COMPLETE);
+export const clearAuthNavigation = plain(Types.CLEAR_AUTH_NAVIGATION);
+
+// The sign-in dialog
 
 /** Opens the sign-in dialog. Its fields stand beside the type. */
 export const showAuth = (
   { mode, target, analyticsParams, showWelcomeOnSuccess, feature }: AuthRequest,
   isInitialRegistrationRequest = false,
 ) => ({
-  type: SHOW_AUTH,
+  type: Types.SHOW_AUTH,
   mode,
   target,
   analyticsParams,
@@ -17,5 +119,73 @@ export const showAuth = (
   showWelcomeOnSuccess,
   feature,
 });
+export const hideAuth = plain(Types.HIDE_AUTH);
+export const hideAuthComplete = plain(Types.HIDE_AUTH_COMPLETE);
+export const modalOnShow = plain(Types.MODAL_ON_SHOW);
+export const modalOnHide = plain(Types.MODAL_ON_HIDE);
+export const clearInitialRegistrationRequest = plain(Types.CLEAR_INITIAL_REGISTRATION_REQUEST);
+export const setAuthDialogMode = carrying<DialogState>(Types.SET_AUTH_MODE);
 
-export const refreshAuthToken = () => ({ type: REFRESH_AUTH_TOKEN });
+// Passwords
+
+export const forgotPassword = carrying<string>(Types.FORGOT_PASSWORD_REQUESTED);
+export const forgotPasswordFulfilled = plain(Types.FORGOT_PASSWORD_FULFILLED);
+export const forgotPasswordFailed = carrying<unknown>(Types.FORGOT_PASSWORD_FAILED);
+export const confirmedPasswordReset = carrying<PasswordResetRequest & { password: string }>(
+  Types.CONFIRMED_PASSWORD_RESET,
+);
+export const confirmedPasswordResetFulfilled = carrying<{ email: string; password: string }>(
+  Types.CONFIRMED_PASSWORD_RESET_FULFILLED,
+);
+export const confirmedPasswordResetFailed = carrying<string>(Types.CONFIRMED_PASSWORD_RESET_FAILED);
+export const showPasswordReset = carrying<PasswordResetRequest>(Types.SHOW_PASSWORD_RESET);
+export const showPasswordResetFromDialog = carrying<string>(Types.SHOW_PASSWORD_RESET_FROM_DIALOG);
+
+// Dialogs of the profile and of mailed links
+
+export const openChangeUsernameDialog = plain(Types.OPEN_CHANGE_USERNAME_DIALOG);
+export const openChangeEmailDialog = plain(Types.OPEN_CHANGE_EMAIL_DIALOG);
+export const navigateChangeEmailFromDialog = plain(Types.NAVIGATE_CHANGE_EMAIL_FROM_DIALOG);
+export const openVerifyEmailDialog = carrying<{
+  email?: string;
+  password?: string;
+  mode: 'verify' | 'verify subscribed' | 'update';
+}>(Types.OPEN_VERIFY_EMAIL_DIALOG);
+export const openVerifyChangeEmailDialog = carrying<{ oobCode: string }>(Types.OPEN_VERIFY_CHANGE_EMAIL_DIALOG);
+export const openRollbackEmailDialog = carrying<{ oobCode: string }>(Types.OPEN_ROLL_BACK_EMAIL_DIALOG);
+interface MailedCode {
+  oobCode: string;
+  email: string;
+}
+export const verifyEmailCheckAndApplyActionCode = carrying<MailedCode>(Types.CHECK_AND_APPLY_ACTION_CODE);
+export const checkActionCodeSuccess = carrying<MailedCode>(Types.CHECK_ACTION_CODE_SUCCESS);
+
+// Articles that a subscriber gives away
+
+interface Shares {
+  numberOfShares: number;
+  maxNumberOfShares: number;
+}
+type ShareAnalytics = Record<string, unknown>;
+export const setGiftArticleState = plain(Types.SET_GIFT_ARTICLE_STATE);
+export const setGiftArticleStateSuccess = carrying<Shares>(Types.SET_GIFT_ARTICLE_STATE_SUCCESS);
+export const setGiftArticleStateFailure = (error: unknown) => ({
+  type: Types.SET_GIFT_ARTICLE_STATE_FAILURE,
+  payload: { error },
+});
+export const setNumberOfShares = (numberOfShares: number) => ({
+  type: Types.SET_SUBSCRIBER_ARTICLE_NUMBER_OF_SHARES,
+  payload: { numberOfShares },
+});
+export const shareSubscriberArticle = carrying<{ shareData: object; analyticsData?: ShareAnalytics }>(
+  Types.SHARE_SUBSCRIBER_ARTICLE,
+);
+export const shareSubscriberArticleSuccess = carrying<ShareAnalytics | undefined>(
+  Types.SHARE_SUBSCRIBER_ARTICLE_SUCCESS,
+);
+export const shareSubscriberArticleSuccessComplete = plain(Types.SHARE_SUBSCRIBER_ARTICLE_SUCCESS_COMPLETE);
+export const shareSubscriberArticleFailure = (error: unknown, analyticsData?: ShareAnalytics) => ({
+  type: Types.SHARE_SUBSCRIBER_ARTICLE_FAILURE,
+  payload: { error, analyticsData },
+});
+export const shareSubscriberArticleFailureComplete = plain(Types.SHARE_SUBSCRIBER_ARTICLE_FAILURE_COMPLETE);

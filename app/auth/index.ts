@@ -1,7 +1,11 @@
-export { AUTH_TOKEN_UPDATED_COMPLETE, REFRESH_AUTH_TOKEN, refreshAuthToken, SHOW_AUTH, showAuth } from './actions';
-export { type AuthClaim, AuthClaimId } from './claims';
+export * from './actions';
+export * from './actionTypes';
+export * from './claims';
 export { type DialogState, DialogStates } from './dialogStates';
+export { useEmail, useSubscribed, useSuspended, useUserId } from './hooks';
+export { PasswordValidationOptions, passwordValidations } from './passwordRules';
 export { claimToPostAuthTarget, isSameTarget, isSubscriptionTarget, PostAuthTarget } from './postAuthTarget';
-export { getUser, hasClaims, isSubscribed, isSuspended } from './selectors';
+export * as LegacyAuthSelectors from './selectors';
+export { getUser, hasClaims, isSubscribedAndTokenExpired, selectSignInProvider, selectUserEmail } from './selectors';
 export { withAuthTokenRefresh } from './tokenWait';
-export type { AuthRequest, AuthState, AuthUser, Claims } from './types';
+export type * from './types';

@@ -1,7 +1,11 @@
 import type { RootState } from '../core/types';
+import { isSubscribed } from './claims';
 import type { AuthUser } from './types';
 
+// An app that is still starting, or a test of another feature, may have no `auth` slice yet.
 export const getUser = (state: RootState): AuthUser | null => state.auth?.user ?? null;
+export const selectUserEmail = (state: RootState) => getUser(state)?.email;
+export const selectSignInProvider = (state: RootState) => getUser(state)?.signInProvider;
 
 /** Whether the signed-in reader holds all of these claims. */
 export const hasClaims = (state: RootState, claims: readonly string[]): boolean => {
@@ -9,7 +13,25 @@ export const hasClaims = (state: RootState, claims: readonly string[]): boolean 
   return user !== null && claims.every((claim) => Boolean(user.claims[claim]));
 };
 
-type Reader = Pick<AuthUser, 'claims'> | null | undefined;
+export const isSubscribedAndTokenExpired = (state: RootState): boolean => {
+  const user = getUser(state);
+  return user !== null && isSubscribed(user) && user.expiration <= Date.now();
+};
 
-export const isSubscribed = (user: Reader) => 'zq_subscribed' in (user?.claims ?? {});
-export const isSuspended = (user: Reader) => 'zq_suspended' in (user?.claims ?? {});
+export const signingIn = (state: RootState) => state.auth.signIn.signingIn;
+export const error = (state: RootState) => state.auth.signIn.error;
+export const selectReAuthLoading = (state: RootState) => state.auth.signIn.reAuthLoading;
+export const selectReAuthError = (state: RootState) => state.auth.signIn.reAuthError;
+
+export const selectAuthNavigation = (state: RootState) => state.auth.navigation;
+export const selectTarget = (state: RootState) => state.auth.navigation.target;
+export const selectFeature = (state: RootState) => state.auth.navigation.feature;
+export const selectAutofillEmail = (state: RootState) => state.auth.autofillForm.email;
+
+export const isOnGamesScreen = (state: RootState) => state.auth?.gamesScreen.isOnGamesScreen ?? false;
+export const selectShouldReloadGamesWebview = (state: RootState) =>
+  state.auth?.gamesScreen.shouldReloadGamesWebview ?? false;
+
+export const numberOfShares = (state: RootState) => state.auth.shareSubscriberArticles.numberOfShares;
+export const hasFailedSharing = (state: RootState) => state.auth.shareSubscriberArticles.hasFailedSharing;
+export const hasSucceededSharing = (state: RootState) => state.auth.shareSubscriberArticles.hasSucceededSharing;

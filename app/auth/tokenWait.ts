@@ -13,7 +13,8 @@ import {
 } from 'rxjs';
 import { dispatch, ofType, selectIsConnected } from '../core';
 import type { Action, RootState } from '../core/types';
-import { AUTH_TOKEN_UPDATED_COMPLETE, refreshAuthToken } from './actions';
+import { refreshAuthToken } from './actions';
+import { AUTH_TOKEN_UPDATED_COMPLETE } from './actionTypes';
 import { getUser } from './selectors';
 
 const LONGEST_WAIT = 30_000;

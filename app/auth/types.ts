@@ -1,4 +1,5 @@
 import type { Action } from '../core/types';
+import type { AuthUserType } from './claims';
 import type { DialogState } from './dialogStates';
 
 export const STATE_KEY = 'auth';
@@ -17,8 +18,9 @@ export interface AuthUser {
   photoURL: string;
   uid: string;
   claims: Claims;
-  userType: number | null;
+  userType: AuthUserType | null;
   authTime: string;
+  /** "password", "google.com", "facebook.com" or "apple.com". */
   signInProvider: string;
   expirationTime: string;
   /** When the token counts as stale, in milliseconds since 1970: a minute before it expires. 0 after a restart. */
@@ -32,11 +34,63 @@ export interface AuthRequest {
   target?: Action;
   analyticsParams?: Record<string, unknown>;
   showWelcomeOnSuccess?: boolean;
+  /** The analytics tag of the feature that asked for the sign-in. */
   feature?: unknown;
+}
+
+export interface SignInState {
+  signingIn: boolean;
+  /** What the forms show; empty or null when nothing went wrong. */
+  error: string | null;
+  reAuthLoading: boolean;
+  reAuthError: string;
+}
+
+/** The three belong together: a link carries a code, a one-time PIN earned a token. */
+export interface PasswordResetRequest {
+  oobCode?: string;
+  email?: string;
+  token?: string;
+}
+
+export interface AuthNavigationState extends PasswordResetRequest {
+  mode?: DialogState;
+  target?: Action;
+  feature?: unknown;
+  analyticsParams?: Record<string, unknown>;
+  authVisible: boolean;
+  isModalShowing: boolean;
+  isInitialRegistrationRequest: boolean;
+  isRegister: boolean;
+  showWelcomeOnSuccess: boolean;
+  hideDismissOptions: boolean;
+}
+
+export interface AutofillFormState {
+  email: string;
+  showPassword: boolean;
+}
+
+/** How many locked articles a subscriber may still give away this month. */
+export interface ShareSubscriberArticlesState {
+  numberOfShares: number;
+  maxNumberOfShares?: number;
+  hasFailedSharing: boolean;
+  hasSucceededSharing: boolean;
+}
+
+export interface GamesScreenState {
+  isOnGamesScreen: boolean;
+  shouldReloadGamesWebview: boolean;
 }
 
 export interface AuthState {
   user: AuthUser | null;
+  signIn: SignInState;
+  navigation: AuthNavigationState;
+  autofillForm: AutofillFormState;
+  shareSubscriberArticles: ShareSubscriberArticlesState;
+  gamesScreen: GamesScreenState;
 }
 
 declare module '../core/types' {
