@@ -12,11 +12,11 @@ interface Kept {
   fetched: Values;
   fetchTime: number;
   active: Values;
-  /** The fetch that the active values came from. */
-  activeSince: number;
+  /** The values fetched last are in force. */
+  isActivated: boolean;
 }
 
-const nothing: Kept = { fetched: {}, fetchTime: 0, active: {}, activeSince: 0 };
+const nothing: Kept = { fetched: {}, fetchTime: 0, active: {}, isActivated: true };
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -61,6 +61,22 @@ export const remoteConfig = (): RemoteConfigPort => {
 
   const remoteValue = (text: string): RemoteValue => ({ asString: () => text });
 
+  let asking: Promise<void> | undefined;
+  const ask = async () => {
+    try {
+      const { data } = await axios.get(deployment.addresses.remoteConfig, {
+        timeout: TIMEOUT,
+        responseType: 'json',
+        transitional: { silentJSONParsing: false },
+      });
+      await keep({ fetched: toValues(data), fetchTime: Date.now(), isActivated: false });
+      status = 'success';
+    } catch (error) {
+      status = 'failure';
+      throw error;
+    }
+  };
+
   const service: RemoteConfigPort = {
     setConfigSettings: async ({ minimumFetchIntervalMillis }) => {
       minimumFetchInterval = minimumFetchIntervalMillis;
@@ -74,23 +90,16 @@ export const remoteConfig = (): RemoteConfigPort => {
       const oldest = expirationSeconds === undefined ? minimumFetchInterval : expirationSeconds * 1000;
       // A clock that was set back must not silence the server for good.
       if (kept.fetchTime && age >= 0 && age < oldest) return;
-      try {
-        const { data } = await axios.get(deployment.addresses.remoteConfig, {
-          timeout: TIMEOUT,
-          responseType: 'json',
-          transitional: { silentJSONParsing: false },
-        });
-        await keep({ fetched: toValues(data), fetchTime: Date.now() });
-        status = 'success';
-      } catch (error) {
-        status = 'failure';
-        throw error;
-      }
+      // Requests that overlap share one answer.
+      asking ??= ask().finally(() => {
+        asking = undefined;
+      });
+      await asking;
     },
     activate: async () => {
       await restored;
-      if (kept.activeSince === kept.fetchTime) return false;
-      await keep({ active: kept.fetched, activeSince: kept.fetchTime });
+      if (kept.isActivated) return false;
+      await keep({ active: kept.fetched, isActivated: true });
       return true;
     },
     fetchAndActivate: async () => {

@@ -1,3 +1,4 @@
+import { PlatformConstants } from './platformConstants';
 import type { ConfigDocument } from './types';
 
 const kindOf = (value: unknown) => {
@@ -12,7 +13,9 @@ export const checkDocument = (document: ConfigDocument, defaults: object) => {
     const [expected, found] = [kindOf(value), kindOf(values[key])];
     if (expected !== found) throw new Error(`Configuration "${key}" is a ${found}, not a ${expected}`);
   }
-  for (const [id, row] of Object.entries(document.sitemap ?? {})) {
+  const homeSite = PlatformConstants.instance.defaultSiteId.toLowerCase();
+  if (!document.sitemap[homeSite]?.children?.length) throw new Error('Configuration "sitemap" has no home site');
+  for (const [id, row] of Object.entries(document.sitemap)) {
     const texts = [row?.id, row?.name, row?.url, row?.contentUrl, row?.type];
     if (!texts.every((text) => typeof text === 'string') || !Array.isArray(row.children))
       throw new Error(`Configuration "sitemap": the row "${id}" is incomplete`);
