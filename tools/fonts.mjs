@@ -39,8 +39,8 @@ const outlineOf = (tag, attributes) => {
   const shape = shapes[tag]?.();
   if (!shape) throw new Error(`<${tag}> can't be drawn into a glyph`);
   return svgpath(shape)
-    .transform(rest.transform ?? '')
     .unarc()
+    .transform(rest.transform ?? '')
     .toString();
 };
 
@@ -82,7 +82,19 @@ const contoursOf = (path) => {
   return contours.filter((contour) => contour.length > 2);
 };
 
-const corners = (contour) => contour.flatMap(([, ...points]) => points);
+/** Points along a contour, curves included. */
+const walk = (contour) =>
+  contour.flatMap(([, ...points], i) => {
+    if (points.length === 1) return points;
+    const curve = [contour[i - 1].at(-1), ...points];
+    return [0.2, 0.4, 0.6, 0.8, 1].map((t) => {
+      let left = curve;
+      while (left.length > 1) {
+        left = left.slice(1).map(([x, y], at) => [left[at][0] * (1 - t) + x * t, left[at][1] * (1 - t) + y * t]);
+      }
+      return left[0];
+    });
+  });
 
 const area = (points) =>
   points.reduce((sum, [x, y], i) => {
@@ -110,8 +122,8 @@ const directed = (path) => {
   const contours = contoursOf(path);
   return contours
     .map((contour) => {
-      const holes = contours.filter((other) => other !== contour && isInside(contour[0][1], corners(other))).length;
-      return area(corners(contour)) > 0 === (holes % 2 === 0) ? contour : reversed(contour);
+      const holes = contours.filter((other) => other !== contour && isInside(contour[0][1], walk(other))).length;
+      return area(walk(contour)) > 0 === (holes % 2 === 0) ? contour : reversed(contour);
     })
     .map((contour) => `${contour.map(([command, ...points]) => command + points.join(' ')).join('')}Z`)
     .join('');
