@@ -5,6 +5,7 @@ import { ForceUpdateReduxModule } from './forceUpdate/module';
 import { AppLoadingReduxModule } from './loading/module';
 import { NetworkReduxModule } from './network/module';
 import { NavigationReduxModule } from '../navigation/module';
+import { URLViewsReduxModule } from '../navigation/urlViewRegistrations';
 import { ProfileReduxModule } from '../profile/module';
 import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } from '../streams/module';
 import { AlternativeBrandingReduxModule } from '../ui/branding/module';
@@ -26,6 +27,7 @@ export const moduleList = new ModuleList([
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,
   ContentTabsReduxModule,
+  URLViewsReduxModule,
   AppTrackingTransparencyReduxModule,
   FeatureGateReduxModule,
   ThemeReduxModule,

@@ -12,5 +12,11 @@ export {
   setIndex,
 } from './site/slices';
 export { ArticleStreamActions, ArticleStreamConstants } from './state/actions';
-export { ArticleStreamSelectors, getActiveStream, getArticleStreamProps, getStream, getStreams } from './state/selectors';
+export {
+  ArticleStreamSelectors,
+  getActiveStream,
+  getArticleStreamProps,
+  getStream,
+  getStreams,
+} from './state/selectors';
 export * from './types';

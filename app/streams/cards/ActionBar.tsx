@@ -1,13 +1,13 @@
 import { memo, type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
-import { AnalyticsEvents, AnalyticsParams, type AnalyticsParameters, getArticleLockedState } from '../../analytics';
+import { AnalyticsEvents, type AnalyticsParameters, AnalyticsParams, getArticleLockedState } from '../../analytics';
 import { getArticleActions, shareArticle } from '../../article';
 import { DialogStates, getUser, PostAuthTarget, showAuth } from '../../auth';
 import { isArticleBookmarked, toggleBookmark } from '../../comments/bookmarks';
 import { useDispatch, useSelector } from '../../core';
 import type { ArticleSummary } from '../../framework';
 import { useTranslation } from '../../i18n';
-import { type GlyphName, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { type GlyphName, Icons, Themed, ThemeManager, useStyle } from '../../ui';
 import { articleTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 

@@ -1,5 +1,11 @@
 import { createContext, memo, useContext } from 'react';
-import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, generateArticleAnalyticsParams } from '../../analytics';
+import {
+  Analytics,
+  AnalyticsData,
+  AnalyticsEvents,
+  AnalyticsParams,
+  generateArticleAnalyticsParams,
+} from '../../analytics';
 import { getState } from '../../core';
 import type { ArticleSummary } from '../../framework';
 import { ArticleTabs, navigateTo } from '../../navigation';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FontStyles } from '../../ui';
 
 interface FlagProps {
-  children: string;
+  word: string;
   color: string;
   background: string;
   /** Stands before the word. */
@@ -13,13 +13,13 @@ interface FlagProps {
 }
 
 /** A badge whose left edge slopes as the name's Z does. It keeps its size when text grows. */
-export const Flag = ({ children, color, background, icon, opacity, width }: FlagProps) => (
+export const Flag = ({ word, color, background, icon, opacity, width }: FlagProps) => (
   <View style={[styles.flag, { opacity, width }]}>
     <View style={[styles.slope, { borderBottomColor: background }]} />
     <View style={[styles.field, { backgroundColor: background }]}>
       {icon}
       <Text allowFontScaling={false} numberOfLines={1} style={[styles.word, { color }]}>
-        {children}
+        {word}
       </Text>
     </View>
   </View>

@@ -67,9 +67,8 @@ export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: F
         icon={<Icon color={ON_SUBSCRIBER_BADGE} name={Icons.icon_locked} size={11} />}
         opacity={hasAccess ? 1 : 0.6}
         width={svgWidth}
-      >
-        {label}
-      </Flag>
+        word={label}
+      />
     </View>
   );
 };
@@ -120,8 +119,8 @@ export const Decoration = ({ isLive, isBreaking, isExclusive }: DecorationProps)
   const badge = () => {
     if (isLive) return <LiveIndicator title={t('LIVE')} />;
     if (!hasNewsBadges) return null;
-    if (isBreaking) return <Flag background={colors.accent} color={colors.onAccent} children="BREAKING" />;
-    if (isExclusive) return <Flag background={colors.accentSecondary} color={colors.onAccent} children="EXCLUSIVE" />;
+    if (isBreaking) return <Flag background={colors.accent} color={colors.onAccent} word="BREAKING" />;
+    if (isExclusive) return <Flag background={colors.accentSecondary} color={colors.onAccent} word="EXCLUSIVE" />;
     return null;
   };
   const shown = badge();

@@ -1,9 +1,39 @@
+import { useIsFocused } from '@react-navigation/native';
+import { StatusBar } from 'expo-status-bar';
 import { useSelector } from '../../core';
+import { getCurrentSite, getSiteById, PlatformConstants } from '../../core/config';
+import { useTheme } from '../../ui';
+import { isDark } from '../../ui/modal/isDark';
 import { TabContainer } from '../../ui/ui';
 import { getHomePages } from '../site/pages';
-import { SiteConfigArticleStream } from './SiteConfigArticleStream';
+import { ContentStreamsTabView } from './ContentStreamsTabView';
+import { HomeTabHeader } from './HomeTabHeader';
 
-export const HomeScreen = () => {
+const HomeTabs = () => {
   const pages = useSelector(getHomePages);
-  return <TabContainer>{pages[0] ? <SiteConfigArticleStream active config={pages[0]} /> : null}</TabContainer>;
+  const theme = useSelector(
+    (state) => getCurrentSite(state)?.categorySelectorTheme ?? getSiteById(state)?.categorySelectorTheme,
+  );
+  return <ContentStreamsTabView categorySelectorTheme={theme} data={pages} />;
 };
+
+/** The status bar's signs stand out from the header of the site that is shown. */
+const HomeStatusBar = () => {
+  const { colors } = useTheme();
+  const isFocused = useIsFocused();
+  const site = useSelector(getCurrentSite);
+  const own = isFocused ? site?.backgroundColor : undefined;
+  const color = own ?? PlatformConstants.instance.style.header.headerStyle.backgroundColor ?? colors.primaryLight;
+  return <StatusBar style={isDark(String(color)) ? 'light' : 'dark'} />;
+};
+
+/** The home tab: the present site's sections under its header. */
+export const HomeScreen = () => (
+  <TabContainer>
+    <HomeStatusBar />
+    <HomeTabs />
+  </TabContainer>
+);
+
+/** Options of the home route while this tab is shown. The header follows the site by itself. */
+HomeScreen.tabNavigationOptions = () => ({ header: () => <HomeTabHeader /> });

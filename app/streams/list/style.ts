@@ -23,5 +23,6 @@ ThemeManager.defineComponent('ArticleStreamOffline', {
   action: { minWidth: 100 },
 });
 
-export const useStreamStyle = (name: 'ArticleStream' | 'ArticleStreamEmpty' | 'ArticleStreamOffline' = 'ArticleStream') =>
-  useStyle(name);
+export const useStreamStyle = (
+  name: 'ArticleStream' | 'ArticleStreamEmpty' | 'ArticleStreamOffline' = 'ArticleStream',
+) => useStyle(name);

@@ -39,7 +39,11 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean, sub
       dispatch(ArticleStreamActions.streamRefreshRequested(stream));
       if (!isActive.current) return;
       dispatch(setCorrelator());
-      log(AnalyticsEvents.CATEGORY_REFRESH, { [AnalyticsParams.BREADCRUMB]: stream.name }, stream.refreshAnalyticsProps);
+      log(
+        AnalyticsEvents.CATEGORY_REFRESH,
+        { [AnalyticsParams.BREADCRUMB]: stream.name },
+        stream.refreshAnalyticsProps,
+      );
     });
   }, [dispatch, later, stream]);
 

@@ -38,9 +38,7 @@ export const pageChangeEpic: Effect = (action$, state$) =>
         );
       }
       const { type, seoTitle } = reached;
-      return of(
-        ArticleStreamActions.activateStream({ source, stream, type: String(type), siteId: site.id, seoTitle }),
-      );
+      return of(ArticleStreamActions.activateStream({ source, stream, type: String(type), siteId: site.id, seoTitle }));
     }),
     catchError(unhandledError),
   );

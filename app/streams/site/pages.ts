@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { categoryById, ConfigSelectors, getCurrentSite, type SitemapEntry } from '../../core/config';
+import { ConfigSelectors, categoryById, getCurrentSite, type SitemapEntry } from '../../core/config';
 import type { RootState } from '../../core/types';
 
-/** The sections of a site that the site tree knows, in the site's order. */
+/** The sections of a site that the site tree knows, in the site's order and each once. */
 export const childPages = (site: SitemapEntry): SitemapEntry[] =>
-  (site.children ?? []).map((id) => categoryById(id)).filter((entry): entry is SitemapEntry => Boolean(entry));
+  [...new Set(site.children)].map((id) => categoryById(id)).filter((entry): entry is SitemapEntry => Boolean(entry));
 
 const pagesOf = (site: SitemapEntry): SitemapEntry[] => {
   const children = childPages(site);

@@ -1,3 +1,4 @@
+import type { StateObservable } from 'redux-observable';
 import {
   catchError,
   defer,
@@ -13,7 +14,6 @@ import {
   take,
   takeUntil,
 } from 'rxjs';
-import type { StateObservable } from 'redux-observable';
 import { v4 as uuid } from 'uuid';
 import { AnalyticsPipelineActions, AnalyticsScreens, siteNamePlaceholder } from '../../analytics';
 import { withAuthTokenRefresh } from '../../auth';
@@ -80,7 +80,12 @@ const setInitialActiveStream: Effect = (action$, state$) =>
   action$.pipe(
     ofType(types.STREAM_LOAD_REQUESTED),
     filter(() => getActiveStream(state$.value) === null),
-    exhaustMap(() => state$.pipe(filter(({ network }) => network.isConnected !== undefined), take(1))),
+    exhaustMap(() =>
+      state$.pipe(
+        filter(({ network }) => network.isConnected !== undefined),
+        take(1),
+      ),
+    ),
     mergeMap(() => {
       const site = getCurrentSite(state$.value);
       if (!site || !selectIsConnected(state$.value) || getActiveStream(state$.value) !== null) return EMPTY;
@@ -112,9 +117,7 @@ const refreshStreamOnAppForegroundEpic: Effect = (action$, state$) =>
     filter(({ payload }) => payload.current === 'active' && payload.previous === 'background'),
     // Offline the refresh would fail and take away what can still be read.
     filter(() => state$.value.network.isConnected !== false),
-    map(() =>
-      actions.streamRefreshRequested({ name: getActiveStream(state$.value) ?? '', type: StreamType.CATEGORY }),
-    ),
+    map(() => actions.streamRefreshRequested({ name: getActiveStream(state$.value) ?? '', type: StreamType.CATEGORY })),
     catchError(unhandledError),
   );
 

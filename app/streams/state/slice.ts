@@ -79,7 +79,10 @@ export const articleStreamsReducer = (state = initialState, { type, payload }: A
         refreshing: false,
         requesting: false,
         loading: false,
-        articles: uniqueArticles([...(state.streams[payload.stream]?.articles ?? []), ...uniqueArticles(payload.articles)]),
+        articles: uniqueArticles([
+          ...(state.streams[payload.stream]?.articles ?? []),
+          ...uniqueArticles(payload.articles),
+        ]),
       });
     case types.STREAM_END_RECEIVED:
       return merge(state, payload, { requesting: false, loading: false, endOfStream: true });

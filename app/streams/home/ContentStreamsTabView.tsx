@@ -1,0 +1,78 @@
+import { useCallback, useMemo } from 'react';
+import { View } from 'react-native';
+import { AdCache, AdContext } from '../../analytics/ui';
+import { useDispatch, useSelector } from '../../core';
+import { AppFeatures, type CategorySelectorTheme, type SitemapEntry } from '../../core/config';
+import { Themed, ThemeManager, useStyle } from '../../ui';
+import { ErrorBoundary } from '../../ui/ui';
+import { pageChange, selectedIndex } from '../site/slices';
+import { StreamTabView } from './StreamTabView';
+import { URLView } from './URLView';
+
+const STYLE = 'ContentStreamsTabView';
+ThemeManager.defineComponent(STYLE, {
+  container: { flex: 1 },
+  tabCt: { flex: 1, backgroundColor: Themed.Colors.primaryLight },
+  adContainer: { backgroundColor: Themed.Colors.backgroundDefault },
+});
+
+interface PageProps {
+  entry: SitemapEntry;
+  active: boolean;
+}
+
+/** One section. Adverts are drawn in the one that the reader looks at. */
+const Page = ({ entry, active }: PageProps) => {
+  const styles = useStyle(STYLE);
+  const disabled = !active && !AppFeatures.ADVERTS_PRELOAD_NEXT_STREAM;
+  const adverts = useMemo(() => ({ disabled }), [disabled]);
+  return (
+    <View style={styles.tabCt}>
+      <AdCache namespace={`stream:${entry.contentUrl || entry.id}`}>
+        <ErrorBoundary name="ContentStreamsTabView">
+          <AdContext value={adverts}>
+            <URLView active={active} url={entry.contentUrl} />
+          </AdContext>
+        </ErrorBoundary>
+      </AdCache>
+    </View>
+  );
+};
+
+interface ContentStreamsTabViewProps {
+  data: SitemapEntry[];
+  categorySelectorTheme?: CategorySelectorTheme;
+}
+
+/** The sections of a site as pages that the reader swipes through. */
+export const ContentStreamsTabView = ({ data, categorySelectorTheme }: ContentStreamsTabViewProps) => {
+  const styles = useStyle(STYLE);
+  const dispatch = useDispatch();
+  const chosen = useSelector(selectedIndex) ?? 0;
+  const selected = chosen < data.length ? chosen : 0;
+
+  const renderPage = useCallback(
+    (index: number, entry: SitemapEntry) => <Page active={index === selected} entry={entry} />,
+    [selected],
+  );
+  const changePage = useCallback(
+    (toPage: number, fromPage: number, swipe: boolean) => dispatch(pageChange({ toPage, fromPage, swipe })),
+    [dispatch],
+  );
+
+  return (
+    <ErrorBoundary>
+      <View style={styles.container}>
+        <StreamTabView
+          categorySelectorTheme={categorySelectorTheme}
+          data={data}
+          index={selected}
+          // Another site's pages start from scratch.
+          key={data[0]?.parent ?? data[0]?.id}
+          onChangePage={changePage}
+          renderPage={renderPage}
+        />
+      </View>
+    </ErrorBoundary>
+  );
+};

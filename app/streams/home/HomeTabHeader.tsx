@@ -1,0 +1,86 @@
+import { Pressable, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Analytics } from '../../analytics';
+import { useDispatch, useSelector } from '../../core';
+import { getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
+import { Debug, isMainSite, navigateTo } from '../../navigation';
+import { Themed, ThemeManager, useStyle } from '../../ui';
+import { HeaderBackButton, SiteLogo } from '../../ui/ui';
+import { selectSite, setIndex } from '../site/slices';
+import { countDebugTap } from './debugTaps';
+
+const { FontStyles } = Themed;
+ThemeManager.defineComponent('HomeTabHeader', {
+  container: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16 },
+  side: { flex: 1 },
+});
+ThemeManager.defineComponent('HomeTabHeader.right', {
+  rightIconContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+});
+ThemeManager.defineComponent('appBarHeader', {
+  logo: { justifyContent: 'center' },
+  text: {
+    ...FontStyles.bold,
+    position: 'absolute',
+    top: -6,
+    left: -4,
+    paddingHorizontal: 2,
+    fontSize: 10,
+    color: 'white',
+    backgroundColor: 'red',
+  },
+});
+
+/** The logo, and behind it the way into the debug screen. */
+const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
+  const styles = useStyle('appBarHeader');
+  const tap = () => {
+    if (countDebugTap()) navigateTo(Debug());
+  };
+  return (
+    <Pressable accessible={false} focusable={false} onPress={tap}>
+      <View accessibilityLabel={site?.name} accessibilityRole="image" style={styles.logo}>
+        <SiteLogo site={site} />
+        {__APP__.env === 'beta' ? <Text style={styles.text}>{__TEST__ ? 'QA' : 'BETA'}</Text> : null}
+      </View>
+    </Pressable>
+  );
+};
+
+/** What stands at the right of the home header. The subscription group and the weather button join here. */
+const HomeTabHeaderRight = () => <View style={useStyle('HomeTabHeader.right').rightIconContainer} />;
+
+const useToParentSite = (site?: SitemapEntry) => {
+  const dispatch = useDispatch();
+  return () => {
+    Analytics.logBackEvent();
+    dispatch(setIndex(0));
+    dispatch(selectSite(site?.parent ?? PlatformConstants.instance.defaultSiteId.toLowerCase()));
+  };
+};
+
+/** The header over the streams: the product's own, or that of the section site that is shown. */
+export const HomeTabHeader = () => {
+  const styles = useStyle('HomeTabHeader');
+  const { top } = useSafeAreaInsets();
+  const site = useSelector(getCurrentSite);
+  const toParentSite = useToParentSite(site);
+  const { header, headerForSite } = PlatformConstants.instance.style;
+  if (!site || isMainSite(site.id)) {
+    return (
+      <View style={[header.headerStyle, styles.container, { paddingTop: top }]}>
+        <AppBarImage site={site} />
+        <HomeTabHeaderRight />
+      </View>
+    );
+  }
+  return (
+    <View style={[headerForSite(site).headerStyle, styles.container, { paddingTop: top }]}>
+      <View style={styles.side}>
+        <HeaderBackButton color={site.color} onPress={toParentSite} />
+      </View>
+      <AppBarImage site={site} />
+      <HomeTabHeaderRight />
+    </View>
+  );
+};

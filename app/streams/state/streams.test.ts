@@ -1,0 +1,150 @@
+import { updateAppState } from '../../core/appState/slice';
+import { connectionChanged } from '../../core/network/slice';
+import type { AppStore } from '../../core/types';
+import { articles, holdRequests, startStore } from '../testStore';
+import { type StreamDescriptor, StreamType } from '../types';
+import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
+import { ArticleStreamSelectors, getStream } from './selectors';
+
+const { streamLoadRequested, streamNewPageRequested, streamRefreshRequested } = actions;
+const HOME = '/zentora/topstories/mobile/';
+const news: StreamDescriptor = { name: 'news', type: StreamType.CATEGORY };
+const sport: StreamDescriptor = { name: 'sport', type: StreamType.CATEGORY };
+const withoutSpotlight = { inFocusStream: { name: '', type: 'none' as const } };
+const idsOf = (store: AppStore, name = 'news') => getStream(store.getState(), name).articles.map(({ id }) => id);
+const flagsOf = (store: AppStore, name = 'news') => {
+  const { loading, refreshing, requesting, endOfStream } = getStream(store.getState(), name);
+  return Object.entries({ loading, refreshing, requesting, endOfStream }).flatMap(([flag, on]) => (on ? [flag] : []));
+};
+
+let requests: ReturnType<typeof holdRequests>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  requests = holdRequests();
+});
+afterEach(() => jest.useRealTimers());
+
+const loaded = async (...ids: (number | string)[]) => {
+  const started = startStore(withoutSpotlight);
+  started.store.dispatch(streamLoadRequested(news));
+  await requests[0]?.answer(articles(...ids));
+  return started.store;
+};
+
+test('a stream loads, goes on to its next pages and ends', async () => {
+  const { store } = startStore(withoutSpotlight);
+  store.dispatch(streamLoadRequested(news));
+  expect(flagsOf(store)).toEqual(['loading']);
+  await requests[0]?.answer(articles(1, 2, 2));
+  expect([idsOf(store), flagsOf(store)]).toEqual([[1, 2], []]);
+
+  store.dispatch(streamNewPageRequested({ ...news, page: 2 }));
+  expect(flagsOf(store)).toEqual(['requesting']);
+  await requests[1]?.answer(articles(2, 3));
+  expect(requests[1]?.page).toBe(2);
+  expect([idsOf(store), getStream(store.getState(), 'news').page]).toEqual([[1, 2, 3], 2]);
+
+  store.dispatch(streamNewPageRequested({ ...news, page: 3 }));
+  await requests[2]?.fail();
+  expect([idsOf(store), flagsOf(store)]).toEqual([[1, 2, 3], ['endOfStream']]);
+});
+
+test('a refresh takes the place of all pages, and the pages are counted from the first again', async () => {
+  const store = await loaded(1);
+  store.dispatch(streamNewPageRequested({ ...news, page: 2 }));
+  await requests[1]?.answer(articles(2));
+  store.dispatch(streamRefreshRequested(news));
+  expect([idsOf(store), flagsOf(store)]).toEqual([
+    [1, 2],
+    ['refreshing', 'requesting'],
+  ]);
+  await requests[2]?.answer(articles(9));
+  expect([idsOf(store), getStream(store.getState(), 'news').page]).toEqual([[9], 1]);
+});
+
+test('only the answer to the latest first page of a stream counts', async () => {
+  const store = await loaded(1);
+  store.dispatch(streamNewPageRequested({ ...news, page: 2 }));
+  store.dispatch(streamRefreshRequested(news));
+  store.dispatch(streamRefreshRequested(news));
+  const [, nextPage, older, newer] = requests;
+  await newer?.answer(articles('new'));
+  await older?.answer(articles('old'));
+  await nextPage?.answer(articles('page 2'));
+  expect([idsOf(store), flagsOf(store)]).toEqual([['new'], []]);
+});
+
+test('a late answer still fills a stream whose waiting has been given up', async () => {
+  const { store } = startStore(withoutSpotlight);
+  store.dispatch(streamLoadRequested(news));
+  store.dispatch(actions.streamLoadTimeOut({ stream: 'news' }));
+  expect([idsOf(store), flagsOf(store)]).toEqual([[], []]);
+  await requests[0]?.answer(articles(1));
+  expect(idsOf(store)).toEqual([1]);
+});
+
+test('an answer that is no list is an empty stream', async () => {
+  const { store } = startStore(withoutSpotlight);
+  store.dispatch(streamLoadRequested(news));
+  await requests[0]?.answer({ items: 'none' });
+  expect([idsOf(store), flagsOf(store)]).toEqual([[], []]);
+});
+
+describe('while the connection', () => {
+  test('is not known yet, first pages wait for it', async () => {
+    const { store } = startStore(withoutSpotlight, null);
+    store.dispatch(streamLoadRequested(news));
+    expect(requests).toHaveLength(0);
+    store.dispatch(connectionChanged(true));
+    await requests[0]?.answer(articles(1));
+    expect(idsOf(store)).toEqual([1]);
+    expect(ArticleStreamSelectors.getActiveStream(store.getState())).toBe(HOME);
+  });
+
+  test('is gone, a return to the app leaves what can be read', async () => {
+    const store = await loaded(1);
+    store.dispatch(connectionChanged(false));
+    store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
+    expect([requests.length, flagsOf(store)]).toEqual([1, []]);
+
+    store.dispatch(connectionChanged(true));
+    store.dispatch(updateAppState({ previous: 'inactive', current: 'active' }));
+    expect(requests).toHaveLength(1);
+    store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
+    expect(requests[1]?.path).toBe(HOME);
+  });
+});
+
+test('streams that wait for a token together are all fetched', async () => {
+  const { store } = startStore(withoutSpotlight);
+  store.dispatch({ type: 'test/USER', payload: { uid: 'a', expiration: 0, claims: {} } });
+  store.dispatch(streamLoadRequested(news));
+  store.dispatch(streamLoadRequested(sport));
+  expect(requests).toHaveLength(0);
+  store.dispatch({ type: 'auth/AUTH_TOKEN_UPDATED_COMPLETE' });
+  expect(requests.map(({ path }) => path)).toEqual(['news', 'sport']);
+});
+
+test('the spotlight comes beside every first page, and keeps its article when it fails', async () => {
+  const { store, typesSeen } = startStore();
+  const spotlight = 'zentora/topstories/mobile/spotlight/';
+  store.dispatch(streamLoadRequested(news));
+  expect(requests.map(({ path }) => path)).toEqual(['news', spotlight]);
+  await requests[1]?.answer(articles('bright'));
+  store.dispatch(streamRefreshRequested(news));
+  await requests[3]?.fail();
+  expect(idsOf(store, spotlight)).toEqual(['bright']);
+  expect(typesSeen()).toContain(types.SIDELOAD_STREAM_FAILED);
+});
+
+test('the first load shows the first section, with one screen view before it counts as active', () => {
+  const { store, seen } = startStore(withoutSpotlight);
+  store.dispatch(streamLoadRequested(news));
+  store.dispatch(streamLoadRequested(sport));
+  const told = seen.filter(({ type }) => type === 'analytics/SCREEN_VIEW' || type === types.STREAM_ACTIVATED);
+  expect(told).toMatchObject([
+    { payload: { analyticsName: 'category_view', analyticsParams: { source: HOME, breadcrumb: HOME } } },
+    { payload: { stream: HOME, siteId: 'zentora', type: 'category' } },
+  ]);
+});
