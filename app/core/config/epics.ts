@@ -3,9 +3,9 @@ import { UPDATE_APP_STATE } from '../appState/slice';
 import { STARTUP } from '../events';
 import { ofType } from '../ofType';
 import type { Effect } from '../types';
+import { ConfigActions, ConfigTypes } from './actions';
 import { loadConfig, timeDelayedLoadConfigWithoutFetch } from './loader';
 import { indexConfig } from './siteIndex';
-import { ConfigActions, ConfigTypes } from './slice';
 
 export const checkForConfigUpdateOnStartUp: Effect = (action$) =>
   action$.pipe(ofType(STARTUP), map(ConfigActions.performFetch));

@@ -1,4 +1,5 @@
 export { configGet, useConfig } from './access';
+export { CONFIG_FETCH_FULFILLED, ConfigActions, ConfigTypes } from './actions';
 export { type AppFeature, AppFeatures } from './appFeatures';
 export {
   type ComponentInfo,
@@ -30,7 +31,6 @@ export {
   getSitesValues,
   SiteSelectors,
 } from './siteSelectors';
-export { ConfigActions, ConfigTypes } from './slice';
 export type { ConsentPiece, InterfaceStrings } from './strings';
 export { isAllWhiteSpace, toTitleCase } from './titleCase';
 export type * from './types';

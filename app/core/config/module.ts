@@ -1,11 +1,12 @@
 import type { ReduxModule } from '../types';
+import { ConfigTypes } from './actions';
 import {
   checkForConfigUpdateOnForeground,
   checkForConfigUpdateOnStartUp,
   performFetch,
   performImmediateFetchAndActivate,
 } from './epics';
-import { ConfigTypes, configReducer } from './slice';
+import { configReducer } from './slice';
 
 export const ConfigReduxModule: ReduxModule = {
   epics: {

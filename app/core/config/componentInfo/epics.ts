@@ -5,7 +5,7 @@ import { ofType } from '../../ofType';
 import type { Effect } from '../../types';
 import { unhandledError } from '../../unhandledError';
 import { configGet } from '../access';
-import { ConfigTypes } from '../slice';
+import { CONFIG_FETCH_FULFILLED } from '../actions';
 import { type ComponentInfo, ComponentInfoActions, ComponentInfoTypes } from './slice';
 
 const SIGN_IN_SUCCESS = 'auth/SIGN_IN_SUCCESS';
@@ -41,10 +41,7 @@ export const loadArticleFooterComponentOnInit: Effect = (action$) =>
   action$.pipe(
     ofType(APP_INIT),
     switchMap(() =>
-      combineLatest([
-        action$.pipe(ofType(READY_FOR_DISPLAY)),
-        action$.pipe(ofType(ConfigTypes.CONFIG_FETCH_FULFILLED)),
-      ]),
+      combineLatest([action$.pipe(ofType(READY_FOR_DISPLAY)), action$.pipe(ofType(CONFIG_FETCH_FULFILLED))]),
     ),
     map(() => componentLoad(paywallId())),
     catchError(unhandledError),

@@ -1,13 +1,13 @@
 import { map } from 'rxjs';
 import { ofType } from '../../ofType';
 import type { Effect, ReduxModule } from '../../types';
-import { ConfigTypes } from '../slice';
+import { CONFIG_FETCH_FULFILLED } from '../actions';
 import { FeatureGateActions, featureGateReducer, STATE_KEY } from './slice';
 
 /** Every loaded configuration replaces all gates, those set by the debug tools too. */
 export const featureGateUpdateEpic: Effect = (action$) =>
   action$.pipe(
-    ofType(ConfigTypes.CONFIG_FETCH_FULFILLED),
+    ofType(CONFIG_FETCH_FULFILLED),
     map(({ payload }) => FeatureGateActions.setFeatureGatesUpdated(payload.featureGates ?? {})),
   );
 
