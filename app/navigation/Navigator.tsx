@@ -1,4 +1,9 @@
-import { DefaultTheme, NavigationContainer, type ParamListBase, useNavigationContainerRef } from '@react-navigation/native';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type ParamListBase,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { dispatch, isForceUpdateRequired, useSelector } from '../core';

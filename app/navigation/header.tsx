@@ -27,6 +27,8 @@ export const withHeader =
   (statusBar: number, own: (props: ScreenProps) => ScreenOptions) =>
   (props: ScreenProps): ScreenOptions => {
     const options: ScreenOptions = {
+      // Without one the route's name would be read out and shown.
+      title: '',
       headerLeft,
       ...PlatformConstants.instance.style.header,
       ...own(withSteadyBack(props)),

@@ -9,3 +9,5 @@ export { getNavigator, isRouteOpen, navigateBack, navigateTo } from './service';
 export { isNavigationReady } from './slice';
 export { TabBarHeightContext, useGetTabListMarginBottomStyle } from './tabBarHeight';
 export type { NavigationState, NestedNavigation, RouteAction, RouteData, RouteOptions } from './types';
+export { type URLViewEntry, URLViewManager } from './URLViewManager';
+export { isMainSite } from './useCreateTabPress';

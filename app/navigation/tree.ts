@@ -65,6 +65,8 @@ export const push = (container: Container, stack: NavigationState, name: string,
   uncover(container, stack.key);
 };
 
+let openings = 0;
+
 /** Opens a route under a key, or returns to the one that is open under it, with the new parameters. */
 export const openUnderKey = (
   container: Container,
@@ -76,7 +78,10 @@ export const openUnderKey = (
   // A navigator's first route has a random key; whoever asks for it by name means that one.
   const at = stack.routes.findIndex((route) => route.key === key || (key === name && route.name === name));
   const open = stack.routes[at];
-  const routes = open ? [...stack.routes.slice(0, at), { ...open, params }] : [...stack.routes, { key, name, params }];
+  // `path` is free for our own use, since the app keeps no addresses: it tells a route opened anew from the one of
+  // the same key that is still closing.
+  const opened = { key, name, params, path: String(++openings) };
+  const routes = open ? [...stack.routes.slice(0, at), { ...open, params }] : [...stack.routes, opened];
   container.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
   uncover(container, stack.key);
 };

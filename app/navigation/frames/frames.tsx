@@ -8,7 +8,7 @@ import { Coverable } from './Coverable';
 
 interface FrameProps {
   children: ReactElement;
-  route: { name: string };
+  route: { name: string; path?: string };
 }
 
 /** Around every full screen: one that can't be drawn says so, and its header still leads back. */
@@ -29,10 +29,13 @@ const BrokenDialog = () => {
   );
 };
 
-/** Around every dialog: one that can't be drawn has no button of its own to close it with. */
+/**
+ * Around every dialog: one that can't be drawn has no button of its own to close it with. A dialog that is opened
+ * again starts empty, also when the last one is still closing: a typed password must not come back.
+ */
 export const DialogFrame = ({ children, route }: FrameProps) => (
   <Coverable>
-    <ErrorBoundary errorView={<BrokenDialog />} name={route.name}>
+    <ErrorBoundary errorView={<BrokenDialog />} key={route.path} name={route.name}>
       {children}
     </ErrorBoundary>
   </Coverable>

@@ -1,0 +1,192 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text, TextInput } from 'react-native';
+import { Provider } from 'react-redux';
+import { READY_FOR_DISPLAY } from '../core';
+import { outOfDateAppDetected } from '../core/forceUpdate/slice';
+import { ThemeManager, ThemeProvider, ZentoraTheme } from '../ui';
+import { route } from './actions';
+import { Navigator } from './Navigator';
+import { RouteNames } from './routeNames';
+import * as RouteActions from './routes';
+import { getNavigator, navigateBack, navigateTo } from './service';
+import { startStore } from './testing/startStore';
+
+/** Shows its name and what it was given, and keeps what is typed into it. */
+function MockScreen({ route: { name, params } }: { route: { name: string; params?: { text?: string } } }) {
+  const [typed, setTyped] = useState('');
+  if (params?.text === 'broken') throw new Error('No such article');
+  const title = name.replace(/.*\//, '');
+  return (
+    <>
+      <Text role="heading">{[title, params?.text].join(' ').trim()}</Text>
+      <TextInput accessibilityLabel="Note" onChangeText={setTyped} value={typed} />
+      <Text onPress={navigateBack}>{`Close ${title}`}</Text>
+    </>
+  );
+}
+function mockScreens(...names: string[]) {
+  return names.map((name) => ({ name, component: MockScreen }));
+}
+
+jest.mock('./screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
+jest.mock('./screens/pages', () => ({
+  pages: [
+    { name: 'app/Article', component: MockScreen },
+    { name: 'app/WebBrowser', component: MockScreen, opensOverDialogs: true },
+  ],
+}));
+jest.mock('./screens/dialogs', () => ({ dialogs: mockScreens('app/AuthDialog', 'app/InfoModal') }));
+
+const article = (id: string, text = id) => route(RouteNames.Article, { text }, { key: id });
+const dialog = (text?: string) => route(RouteNames.AuthDialog, text ? { text } : null);
+const open = (action: ReturnType<typeof route>) => act(() => navigateTo(action));
+const back = () => act(() => navigateBack());
+const inFront = () => getNavigator()?.getCurrentRoute()?.key;
+/** What a reader, or a screen reader, finds. Headings of the headers are empty here. */
+const seen = () =>
+  screen
+    .getAllByRole('heading')
+    .map(({ props }) => props.children)
+    .filter(Boolean);
+
+const start = async () => {
+  const started = startStore();
+  ThemeManager.register('zentora', ZentoraTheme);
+  render(
+    <Provider store={started.store}>
+      <ThemeProvider value="zentora">
+        <Navigator />
+      </ThemeProvider>
+    </Provider>,
+  );
+  await act(async () => {
+    started.dispatch({ type: READY_FOR_DISPLAY });
+  });
+  return started;
+};
+
+let warn: jest.SpyInstance;
+beforeEach(() => {
+  jest.useFakeTimers();
+  warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test('an article opens under its id, and asking for it again leads back to it', async () => {
+  await start();
+  open(article('one'));
+  open(article('two'));
+  expect(inFront()).toBe('two');
+  open(article('one', 'one with comments'));
+  expect(seen()).toEqual(['Article one with comments']);
+  back();
+  expect(seen()).toEqual(['StreamsTab']);
+});
+
+test('a dialog leaves the page beneath and its typed text alone, whatever closes it', async () => {
+  await start();
+  open(article('one'));
+  fireEvent.changeText(screen.getByLabelText('Note'), 'read later');
+  open(dialog());
+  expect(inFront()).toBe(RouteNames.AuthDialog);
+  expect(seen()).toEqual(['AuthDialog']);
+  // The second tap comes while the dialog closes.
+  const close = screen.getByText('Close AuthDialog');
+  fireEvent.press(close);
+  fireEvent.press(close);
+  expect(inFront()).toBe('one');
+  await waitFor(() => expect(seen()).toEqual(['Article one']));
+  expect(screen.getByLabelText('Note').props.value).toBe('read later');
+});
+
+test('an open dialog takes new parameters and keeps what was typed; opened anew it is empty', async () => {
+  await start();
+  open(dialog('first'));
+  fireEvent.changeText(screen.getByLabelText('Note'), 'secret');
+  open(dialog('second'));
+  expect(seen()).toEqual(['AuthDialog second']);
+  expect(screen.getByLabelText('Note').props.value).toBe('secret');
+  act(() => {
+    navigateBack();
+    navigateTo(dialog('third'));
+  });
+  expect(seen()).toEqual(['AuthDialog third']);
+  expect(screen.getByLabelText('Note').props.value).toBe('');
+});
+
+test('a page closes the dialogs over it, but one that opens over dialogs leads back to the typed text', async () => {
+  await start();
+  open(dialog());
+  fireEvent.changeText(screen.getByLabelText('Note'), 'my question');
+  open(route(RouteNames.WebBrowser, { text: 'terms' }));
+  expect(seen()).toEqual(['WebBrowser terms']);
+  back();
+  expect(screen.getByLabelText('Note').props.value).toBe('my question');
+  open(article('one'));
+  expect(seen()).toEqual(['Article one']);
+  back();
+  expect(seen()).toEqual(['StreamsTab']);
+});
+
+test('the home tabs are reached from anywhere, and only the built ones are there', async () => {
+  const { since } = await start();
+  const tabs = screen.getAllByRole('tab');
+  expect(tabs.map((tab) => tab.props.testID)).toEqual(['mock:id/mainTabsHomeTab', 'mock:id/profileTabIcon']);
+  fireEvent.press(screen.getByText('Profile', { exact: true }));
+  expect(seen()).toEqual(['ProfileTab']);
+  open(article('one'));
+  open(article('two'));
+  open(dialog());
+  open(RouteActions.Home());
+  expect(seen()).toEqual(['StreamsTab']);
+  open(RouteActions.Profile());
+  expect(seen()).toEqual(['ProfileTab']);
+  since();
+  open(RouteActions.Discover());
+  expect(seen()).toEqual(['ProfileTab']);
+  expect(warn).toHaveBeenCalledWith('No screen is registered for app/HOME/DiscoverTab');
+});
+
+test('the same request twice opens nothing, and its parameters stay out of the log', async () => {
+  await start();
+  open(dialog('secret'));
+  open(dialog('secret'));
+  expect(warn).toHaveBeenCalledWith('nav to same route -  discarded', expect.anything());
+  expect(JSON.stringify(warn.mock.calls)).not.toContain('secret');
+});
+
+test('a screen that can not be drawn says so and leaves a way back', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await start();
+  open(article('one', 'broken'));
+  expect(screen.getByText(/something went wrong/)).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(seen()).toEqual(['StreamsTab']);
+  open(dialog('broken'));
+  fireEvent.press(screen.getByText('Back'));
+  expect(inFront()).toMatch(RouteNames.StreamsTab);
+});
+
+test('after a sign-in the reader gets what was asked for, and back leads to the tabs', async () => {
+  const { since } = await start();
+  open(article('one'));
+  open(dialog());
+  since();
+  act(() => navigateTo(RouteActions.PopStack(RouteNames.WebBrowser)));
+  expect(seen()).toEqual(['WebBrowser']);
+  act(() => jest.advanceTimersByTime(500));
+  expect(since().map(({ type }) => type)).toContain('navigation/popStack_COMPLETE');
+  back();
+  expect(seen()).toEqual(['StreamsTab']);
+});
+
+test('an app that is out of date gives way to the demand to update it', async () => {
+  const { dispatch } = await start();
+  open(article('one'));
+  act(() => {
+    dispatch(outOfDateAppDetected());
+  });
+  expect(getNavigator()?.getCurrentRoute()?.name).toBe(RouteNames.ForceUpdate);
+  back();
+  expect(getNavigator()?.getCurrentRoute()?.name).toBe(RouteNames.ForceUpdate);
+});
