@@ -1,3 +1,4 @@
+import type { Deployment } from '../../deployments/types';
 import type { ComponentItem } from '../configuration';
 import { newsletterComponent } from './newsletterList';
 
@@ -93,10 +94,13 @@ const auctions: ComponentItem = {
   })),
 };
 
-/** Content-system components by id. The product's configuration names the same ids under `componentInfo`. */
-export const components: Record<string, () => ComponentItem> = {
-  '5f0c2a1e-7d34-4b8e-9a61-2c90e5d7f101': appConfiguration,
-  '5f0c2a1e-7d34-4b8e-9a61-2c90e5d7f102': () => paywall,
-  '5f0c2a1e-7d34-4b8e-9a61-2c90e5d7f103': () => newsletterComponent,
-  '5f0c2a1e-7d34-4b8e-9a61-2c90e5d7f104': () => auctions,
-};
+/** A remote configuration may name this id as `auctionComponentId`; the product's own names none. */
+const AUCTIONS_ID = '5b0e1c3a-52d4-4f5e-9d0b-6f5a3e1c7a04';
+
+/** Content-system components under the ids that the deployment's settings name. */
+export const componentsFor = ({ appConfig, paywall: paywallId, newsletters }: Deployment['components']) => ({
+  [appConfig]: appConfiguration(),
+  [paywallId]: paywall,
+  [newsletters]: newsletterComponent,
+  [AUCTIONS_ID]: auctions,
+});

@@ -1,14 +1,15 @@
+import { localDeployment } from '../../deployments/local';
 import { ComponentsApi } from '../configuration';
 import { answer, found } from './answer';
-import { components } from './components';
+import { componentsFor } from './components';
 import { environmentsOf, type Twin } from './twin';
-
-const component = (id: string) => found(components[id], `The component ${id}`)();
 
 export const configuration: Twin = {
   name: 'configuration',
   at: environmentsOf('configuration'),
-  routes(app) {
+  routes(app, world) {
+    const component = (id: string) =>
+      found(componentsFor(localDeployment(world.addresses).components)[id], `The component ${id}`);
     answer(app, ComponentsApi, {
       v2ComponentsComponentIdGet: component,
       v2ComponentsItemComponentIdGet: component,

@@ -1,6 +1,7 @@
 import Type from 'typebox';
 import { type ArticleModel, ArticlesApi, LiveArticleApi, RedactedArticlesApi, SearchApi } from '../content';
 import { answer, found, page, refuse } from './answer';
+import { expertRoutes } from './experts/experts';
 import { giftsOf } from './gifts';
 import { findStory, newsDayOf, type Published, postNow, postsOf } from './newsday/newsDay';
 import { recordsOf } from './newsday/records';
@@ -27,6 +28,7 @@ export const content: Twin = {
   name: 'content',
   at: environmentsOf('content'),
   routes(app, world) {
+    expertRoutes(app, world);
     const day = newsDayOf(world);
     const gifts = giftsOf(world);
     const records = () => recordsOf(day(), world.addresses);

@@ -1,10 +1,27 @@
 import { subscriptions } from './billing/subscription';
 import { configuration } from './configuration';
 import { content } from './content';
+import { specialProjects } from './publicData/elections';
+import { markets } from './publicData/markets';
+import { traffic } from './publicData/traffic';
+import { weather } from './publicData/weather';
 import { identity } from './readers/identity';
 import { profile } from './readers/profile';
 import { site } from './site/site';
+import { sport } from './sport/sport';
 import type { Twin } from './twin';
 
 /** In the order of their ports: add new ones at the end, or addresses move. */
-export const twins: Twin[] = [content, identity, profile, subscriptions, configuration, site];
+export const twins: Twin[] = [
+  content,
+  identity,
+  profile,
+  subscriptions,
+  configuration,
+  site,
+  weather,
+  traffic,
+  sport,
+  markets,
+  specialProjects,
+];

@@ -1,0 +1,14 @@
+/** Numbers from 0 to 1 that look like chance and are the same for the same words: data that stays put for a day. */
+export function chance(...words: (string | number)[]): () => number {
+  let state = 2166136261;
+  for (const letter of words.join('|')) state = Math.imul(state ^ letter.charCodeAt(0), 16777619);
+  return () => {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  };
+}
+
+/** The date in South Africa, some days from today. */
+export const dayFromNow = (days = 0) => new Date(Date.now() + (days * 24 + 2) * 3600_000).toISOString().slice(0, 10);

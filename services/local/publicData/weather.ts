@@ -1,0 +1,112 @@
+import { type CurrentConditions, type ForecastDay, WeatherApi } from '../../weather';
+import { answer, found, refuse } from '../answer';
+import { chance, dayFromNow } from '../chance';
+import { environmentsOf, type Twin } from '../twin';
+import { nearestPlace, type Place, places, shownPlace } from './places';
+
+interface Sky {
+  icon: number;
+  night: number;
+  phrase: string;
+  nightPhrase: string;
+  /** From this much chance of rain on. */
+  from: number;
+}
+/** From clear to stormy. The icon numbers are those that the app draws. */
+// biome-ignore format: a table
+const skies: Sky[] = [
+  { from: 0, icon: 1, night: 33, phrase: 'Sunny', nightPhrase: 'Clear' },
+  { from: 5, icon: 2, night: 34, phrase: 'Mostly sunny', nightPhrase: 'Mostly clear' },
+  { from: 12, icon: 3, night: 35, phrase: 'Partly sunny', nightPhrase: 'Partly cloudy' },
+  { from: 25, icon: 6, night: 38, phrase: 'Mostly cloudy', nightPhrase: 'Mostly cloudy' },
+  { from: 45, icon: 14, night: 39, phrase: 'Partly sunny with showers', nightPhrase: 'Showers' },
+  { from: 60, icon: 18, night: 18, phrase: 'Rain', nightPhrase: 'Rain' },
+  { from: 75, icon: 15, night: 42, phrase: 'Thunderstorms', nightPhrase: 'Thunderstorms' },
+];
+const skyAt = (rain: number) => skies.findLast(({ from }) => rain >= from) ?? skies[0];
+
+const directions = ['N', 'NE', 'E', 'SE', 'S', 'SW', 'W', 'NW'];
+
+/** 1 in the middle of January, 0 in the middle of July. */
+const summer = (date: string) => (1 + Math.cos(((Date.parse(date) / 864e5 - 14) / 365.25) * 2 * Math.PI)) / 2;
+const between = ([low, high]: [number, number], share: number) => low + (high - low) * share;
+
+function forecastDay(place: Place, days: number): ForecastDay {
+  const date = dayFromNow(days);
+  const next = chance(place.key, date);
+  const share = summer(date);
+  const warmth = next() * 6 - 3;
+  const rainShare = between([place.rain[1], place.rain[0]], share);
+  const dayRain = Math.round(Math.min(95, next() * 45 * (0.4 + rainShare * 2) + (next() < rainShare ? 35 : 0)));
+  const nightRain = Math.round(dayRain * (0.4 + next() * 0.5));
+  const wind = () => Math.round(6 + next() ** 2 * 34);
+  const direction = () => directions[Math.floor(next() * directions.length)] ?? 'SE';
+  const at = (hour: number) => {
+    const minutes = Math.round(hour * 60 + next() * 8);
+    return `${date}T${String(Math.floor(minutes / 60)).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}:00+02:00`;
+  };
+  return {
+    date: `${date}T07:00:00+02:00`,
+    minTemp: Math.round(between([place.july[0], place.january[0]], share) + warmth / 2),
+    maxTemp: Math.round(between([place.july[1], place.january[1]], share) + warmth - (dayRain > 60 ? 3 : 0)),
+    tempUnit: 'C',
+    sunRise: at(7.2 - share * 1.9),
+    sunSet: at(17.6 + share * 1.7),
+    moonRise: at(14 + (days % 5)),
+    moonSet: at(1 + (days % 5)),
+    dayIconNumber: skyAt(dayRain)?.icon ?? 1,
+    dayShortPhrase: skyAt(dayRain)?.phrase ?? '',
+    dayWindSpeed: wind(),
+    dayWindSpeedUnit: 'km/h',
+    dayWindSpeedDirection: direction(),
+    dayRainProbability: dayRain,
+    nightIconNumber: skyAt(nightRain)?.night ?? 33,
+    nightShortPhrase: skyAt(nightRain)?.nightPhrase ?? '',
+    nightWindSpeed: wind(),
+    nightWindSpeedUnit: 'km/h',
+    nightWindSpeedDirection: direction(),
+    nightRainProbability: nightRain,
+  };
+}
+
+function currentConditions(place: Place): CurrentConditions {
+  const today = forecastDay(place, 0);
+  const now = Date.now();
+  const isDayTime = now > Date.parse(today.sunRise) && now < Date.parse(today.sunSet);
+  const hour = (new Date(now).getUTCHours() + 2) % 24;
+  // Warmest at three in the afternoon.
+  const warmth = (1 + Math.cos(((hour - 15) / 24) * 2 * Math.PI)) / 2;
+  return {
+    weatherIconNumber: isDayTime ? today.dayIconNumber : today.nightIconNumber,
+    isDayTime,
+    temperature: Math.round(between([today.minTemp ?? today.maxTemp, today.maxTemp], warmth)),
+    temperatureUnit: today.tempUnit,
+    weatherText: isDayTime ? today.dayShortPhrase : today.nightShortPhrase,
+  };
+}
+
+const placeAt = (key: string) =>
+  found(
+    places.find((place) => place.key === key),
+    `The place ${key}`,
+  );
+
+const plain = (text: string) => text.trim().toLowerCase();
+
+export const weather: Twin = {
+  name: 'weather',
+  at: environmentsOf('weather'),
+  routes(app) {
+    answer(app, WeatherApi, {
+      v1WeatherCurrentGet: (locationId) => currentConditions(placeAt(locationId)),
+      v1WeatherForecastGet: (locationId, days = 5) => {
+        if (!Number.isInteger(days) || days < 1 || days > 15) refuse(400, 'days is a whole number from 1 to 15');
+        const place = placeAt(locationId);
+        return { dailyForecasts: Array.from({ length: days }, (_, day) => forecastDay(place, day)) };
+      },
+      v1WeatherSearchGeoGet: (latitude, longitude) => shownPlace(nearestPlace(latitude, longitude)),
+      v1WeatherSearchGet: (query) =>
+        plain(query) ? places.filter(({ name }) => plain(name).includes(plain(query))).map(shownPlace) : [],
+    });
+  },
+};
