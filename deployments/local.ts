@@ -82,6 +82,8 @@ export const localDeployment = (addresses: Addresses): Deployment => {
     },
     callCenterNumber: '021 555 0143',
 
+    identity: { projectId: 'demo-zentora', apiKey: 'local' },
+
     storeUrls: {
       AppStore: `itms-apps://itunes.apple.com/app/id${appStoreId}`,
       AppStoreWeb: `https://apps.apple.com/app/id${appStoreId}`,

@@ -105,6 +105,9 @@ export interface Deployment {
   };
   callCenterNumber: string;
 
+  /** The project at the identity provider. Its key only names the app; it opens nothing. */
+  identity: { projectId: string; apiKey: string };
+
   /** The product's pages in the app stores: in the store's own app, and on its web site. */
   storeUrls: Record<'AppStore' | 'AppStoreWeb' | 'PlayStore' | 'PlayStoreWeb' | 'AppGallery' | 'AppGalleryWeb', string>;
   /** Where the stores let readers manage what they bought there. */

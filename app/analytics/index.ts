@@ -1,4 +1,4 @@
-import { dispatch } from '../core/access';
+import { dispatch, getState } from '../core/access';
 import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, siteNamePlaceholder } from './names';
 
 export type AnalyticsParameters = Record<string, unknown>;
@@ -11,6 +11,7 @@ export {
   AnalyticsFeatured,
   AnalyticsParams,
   AnalyticsScreens,
+  emailErrorMessages,
   FirebaseScreenNames,
   siteNamePlaceholder,
 } from './names';
@@ -53,6 +54,10 @@ export const Analytics = {
   referrer: '',
   logEvent: (record: AnalyticsData) => {
     if (!Analytics.isEventDisabled) dispatch({ type: 'analytics/LOG_EVENT', payload: record });
+  },
+  /** A diagnostic event, for as long as the configuration asks for them. */
+  logDebugEvent: (name: string, params?: AnalyticsParameters) => {
+    if (getState().config?.switches?.enableDebugEventTracking) Analytics.logEvent(new AnalyticsData(name, params));
   },
   /** A listener for screens that are being left. */
   backHandler: () => () => {

@@ -1,4 +1,5 @@
 export { AnalyticsDebugEvents } from './names/debugEvents';
+export { emailErrorMessages } from './names/emailErrors';
 export { AnalyticsEvents } from './names/events';
 export { AnalyticsFeatured } from './names/features';
 export { AnalyticsParams } from './names/params';

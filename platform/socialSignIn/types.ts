@@ -1,0 +1,28 @@
+/** What the account's owner let us have. An address can be withheld. */
+export interface GoogleTokens {
+  idToken: string;
+  accessToken: string;
+}
+
+export interface AppleAnswer {
+  identityToken: string | null;
+  nonce: string;
+}
+
+/** The sign-in sheets of the three makers, each as its own SDK offers it. */
+export interface SocialSignInPort {
+  google: {
+    /** Whether the SDK holds an account from an earlier sign-in. */
+    hasAccount: () => boolean;
+    /** Shows the sheet. False: the reader closed it. */
+    signIn: () => Promise<boolean>;
+    tokens: () => Promise<GoogleTokens>;
+    signOut: () => Promise<void>;
+  };
+  facebook: {
+    logIn: (permissions: string[]) => Promise<{ isCancelled: boolean }>;
+    accessToken: () => Promise<string | null>;
+    logOut: () => Promise<void>;
+  };
+  apple: { request: (scopes: string[]) => Promise<AppleAnswer> };
+}
