@@ -29,6 +29,24 @@ export const noGates = {
   useAltIcon: false,
 };
 
+/** What the product ships with. Dark mode is its own question: beta builds have it. */
+export const productGates = {
+  ...noGates,
+  has7030: true,
+  hasAboutUs: true,
+  hasGifting: true,
+  hasHomeButtonRefresh: true,
+  hasImagePinchToZoom: true,
+  hasRelatedArticles: true,
+  hasStreamV2: true,
+  hasSynopsisOnLiveUpdateArticle: true,
+  hasTraffic: true,
+  showDeleteProfileButtonAndroid: true,
+  showFreeTrialButton: true,
+  showSubscriptionSupport: true,
+  showWeatherHeaderButtonText: true,
+};
+
 export type FeatureGate = keyof typeof noGates;
 /** A remote record may leave gates out: they are off. */
 export type FeatureGates = Partial<Record<FeatureGate, boolean>>;

@@ -9,7 +9,7 @@ import { NewslettersCustomStyles } from '../../../newsletters/customStyles';
 import { discoverLayout } from '../../../streams/discoverLayout';
 import { productWidgets } from '../../../streams/productWidgets';
 import { zentoraTokens } from '../../../ui/theme/tokens';
-import { noGates } from '../featureGate/gates';
+import { productGates } from '../featureGate/gates';
 import { storeDefaults } from '../storeDefaults';
 import { strings } from '../strings';
 import type { ConfigDocument } from '../types';
@@ -101,23 +101,7 @@ export const targetConfig: ConfigDocument = {
   excludeIsAppSites: [hostOf(site), `core.${hostOf(site).replace(/^www\./, '')}`],
   experts: { maxLinesForBio: 5, minQuestionsViewTotal: 50 },
   FAQ: `${site}/zentora/about/questions-20250101`,
-  featureGates: {
-    ...noGates,
-    allowDarkMode: __APP__.env !== 'live',
-    has7030: true,
-    hasAboutUs: true,
-    hasGifting: true,
-    hasHomeButtonRefresh: true,
-    hasImagePinchToZoom: true,
-    hasRelatedArticles: true,
-    hasStreamV2: true,
-    hasSynopsisOnLiveUpdateArticle: true,
-    hasTraffic: true,
-    showDeleteProfileButtonAndroid: true,
-    showFreeTrialButton: true,
-    showSubscriptionSupport: true,
-    showWeatherHeaderButtonText: true,
-  },
+  featureGates: { ...productGates, allowDarkMode: __APP__.env !== 'live' },
   freeTrialBanner: { backgroundColor: '#29b85d', textColor: '#fff' },
   games: {
     adZone: '/zentora/games',
