@@ -2,8 +2,10 @@
 // screens read both while they load.
 import { ConfigProvider, type HeaderStyle, PlatformConstants, type PlatformConstantsRecord } from './app/core/config';
 import { builtInConfig } from './app/core/config/product/targetConfig';
+import { featureIconMap, images } from './app/streams/discoverDrawings';
 import { featureAnalyticsNamesMap } from './app/streams/discoverFeatures';
 import { FontStyles, Icons, ZentoraOrvoTheme, ZentoraTheme } from './app/ui';
+import { headerLogos, siteLogos } from './app/ui/logos';
 import { deployment } from './deployments';
 
 const { colors } = ZentoraTheme;
@@ -39,10 +41,10 @@ PlatformConstants.instance = {
   articleMatchers: [articleAddress],
   appsFlyeriOSAppId: deployment.appStoreId,
   altIcon: 'zentoraAlt',
-  headerLogos: {},
-  siteLogos: {},
-  images: {},
-  featureIconMap: {},
+  headerLogos,
+  siteLogos,
+  images,
+  featureIconMap,
   featureAnalyticsNamesMap,
   marketsAnalyticsName: 'markets_view',
   marketsAnalyticsParams: { screenName: '{siteName} | Market Indicators' },

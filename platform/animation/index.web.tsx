@@ -15,8 +15,8 @@ export const Animation = ({ source, loop = true, isPaused = false, isCovering, s
       renderer: 'svg',
       loop,
       autoplay: false,
-      // The player writes into the record it is given.
-      animationData: structuredClone(source),
+      // The player writes into the record it is given, and expects no part of it to stand there twice.
+      animationData: JSON.parse(JSON.stringify(source)),
       rendererSettings: { preserveAspectRatio: isCovering ? 'xMidYMid slice' : 'xMidYMid meet' },
     });
     player.current = loaded;

@@ -5,7 +5,8 @@ import type { AnimationData } from '../../../platform/animation/types';
 export type Point = [x: number, y: number];
 type Key = [frame: number, value: number[]];
 
-const ease = { o: { x: [0.3], y: [0] }, i: { x: [0.2], y: [1] } };
+// Nearly even, so that one stroke runs into the next.
+const ease = { o: { x: [0.4], y: [0.25] }, i: { x: [0.6], y: [0.75] } };
 
 export const fixed = (k: unknown) => ({ a: 0, k });
 
@@ -42,16 +43,10 @@ export const drawnLine = (points: Point[], color: string, width: number, from: n
     { ty: 'st', c: fixed(rgb(color)), o: fixed(100), w: fixed(width), lc: 1, lj: 1, ml: 4 },
   );
 
-export const filled = (paths: object[], color: string) =>
-  group(...paths.map((path) => ({ ty: 'sh', ks: fixed(path) })), {
-    ty: 'fl',
-    c: fixed(rgb(color)),
-    o: fixed(100),
-    r: 1,
-  });
+export type Shape = ReturnType<typeof drawnLine>;
 
 interface Layer {
-  shapes: object[];
+  shapes: Shape[];
   position?: object;
   opacity?: object;
   scale?: number;
