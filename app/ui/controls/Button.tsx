@@ -31,14 +31,17 @@ export interface ButtonProps extends Omit<TrackedTouchableProps, 'children' | 's
 
 type Styles = ReturnType<typeof useButtonStyle>;
 
-const backgroundOf = (styles: Styles, props: ButtonProps): StyleProp<ViewStyle> => {
-  const { loading, isErrored, disabled, disabledStyle, backgroundColor, style } = props;
-  if (loading) return styles.loadingBackground;
-  if (isErrored) return styles.errorBackground;
-  if (disabled) return disabledStyle ?? styles.disabledBackground;
+const ownBackground = (styles: Styles, { backgroundColor, style }: ButtonProps): StyleProp<ViewStyle> => {
   if (backgroundColor) return { backgroundColor };
   if (style && !Array.isArray(style) && style.backgroundColor) return undefined;
   return styles.background;
+};
+
+const backgroundOf = (styles: Styles, props: ButtonProps): StyleProp<ViewStyle> => {
+  if (props.loading) return [ownBackground(styles, props), styles.loadingBackground];
+  if (props.isErrored) return styles.errorBackground;
+  if (props.disabled) return props.disabledStyle ?? styles.disabledBackground;
+  return ownBackground(styles, props);
 };
 
 export const Button = (props: ButtonProps) => {

@@ -10,7 +10,7 @@ const STYLE = 'ButtonIcon';
 const sheet = {
   container: { flexDirection: 'row', padding: 4, alignItems: 'center' },
   icon: { paddingHorizontal: 5 },
-  label: { color: Themed.Colors.textDark },
+  label: { ...Themed.FontStyles.regular, color: Themed.Colors.textDark },
 };
 
 ThemeManager.defineComponent(STYLE, sheet);

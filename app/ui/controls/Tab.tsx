@@ -20,7 +20,8 @@ const sheet = {
     flexWrap: 'wrap',
     textTransform: 'uppercase',
     textAlign: 'center',
-    color: Colors.disabled,
+    // Titles are there to be read, chosen or not.
+    color: Colors.separator,
   },
   activeText: { color: Colors.textDark },
 };

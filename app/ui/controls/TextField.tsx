@@ -22,7 +22,7 @@ export const TextField = ({ error, disabled, ...rest }: TextFieldProps) => {
     <TextInput
       accessibilityLabel={rest.placeholder}
       accessibilityState={{ disabled: !!disabled }}
-      placeholderTextColor={colors.textPlaceholder}
+      placeholderTextColor={colors.separator}
       style={look}
       {...rest}
     />

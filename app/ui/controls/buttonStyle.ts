@@ -15,6 +15,7 @@ const sheet = {
   text: {
     ...FontStyles.regular,
     fontSize: FontSizes.regular,
+    lineHeight: 20,
     letterSpacing: 0,
     color: Colors.primaryButtonText,
     textAlign: 'center',

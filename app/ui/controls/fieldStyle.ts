@@ -14,6 +14,9 @@ const pill = {
 };
 const font = { ...FontStyles.regular, fontSize: FontSizes.medium, letterSpacing: 0 };
 
+// The palette's own grey for placeholders is too faint to be read.
+const faint = Colors.separator;
+
 const sheet = {
   container: { ...pill, backgroundColor: Colors.primaryLight, borderColor: Colors.primaryDark },
   containerDisabled: { ...pill, borderColor: Colors.textDarkDisabled },
@@ -21,7 +24,7 @@ const sheet = {
   errorContainer: { ...pill, borderColor: Colors.error },
   text: { ...font, color: Colors.textDark },
   textDisabled: { ...font, color: Colors.textDarkDisabled },
-  label: { ...font, color: Colors.textPlaceholder },
+  label: { ...font, color: faint },
   errorLabel: { ...font, color: Colors.error },
   inputContentContainer: { flexDirection: 'row' },
   textInputStyle: { flex: 1 },

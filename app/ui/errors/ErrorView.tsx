@@ -19,6 +19,7 @@ const STYLE = 'ErrorView';
 
 const sheet = {
   container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingLeft: 32, paddingRight: 32 },
+  icon: { fontSize: 64, marginBottom: 16 },
   text: { color: Themed.Colors.textDark, fontSize: 21, ...Themed.FontStyles.bold, textAlign: 'center' },
 };
 
@@ -52,7 +53,7 @@ export const ErrorView = ({ text, buttonText, emailMessage = '', children }: Err
 
   return (
     <View style={styles.container}>
-      <Icon accessible={false} name="error_app" style={{ fontSize: 64, marginBottom: 16 }} />
+      <Icon accessible={false} name="error_app" style={[styles.text, styles.icon]} />
       <Text style={styles.text}>{text ?? t("We're sorry, but something went wrong.")}</Text>
       <Space height={24} />
       <Button

@@ -1,0 +1,39 @@
+import { ScrollView, View } from 'react-native';
+import { Buttons, HeaderControls } from './catalogue/Buttons';
+import { WithDialog } from './catalogue/dialog';
+import { Failures } from './catalogue/Failures';
+import { Fields, Searches } from './catalogue/Fields';
+import { Pictures } from './catalogue/Pictures';
+import { Progress, Tabs } from './catalogue/Progress';
+import { Section } from './catalogue/Section';
+import { Words } from './catalogue/Words';
+import { Button } from './controls/Button';
+
+/** What the tool that takes the picture waits for. */
+const ready = { dataSet: { look: 'ready' } };
+const dialogLabel = 'Open the dialog';
+
+const Controls = ({ openDialog }: { openDialog: () => void }) => (
+  <ScrollView>
+    <View {...ready}>
+      <Words />
+      <Buttons />
+      <HeaderControls />
+      <Fields />
+      <Searches />
+      <Tabs />
+      <Progress />
+      <Pictures />
+      <Failures />
+      <Section name="Dialog">
+        <Button onPress={openDialog}>{dialogLabel}</Button>
+      </Section>
+    </View>
+  </ScrollView>
+);
+
+/**
+ * Every shared control in all its states, to be looked at: `npm run look -- controls`. Development builds only.
+ * Needs the store, the style theme, the safe area and the gesture root around it, as every screen does.
+ */
+export const Catalogue = () => <WithDialog page={Controls} />;

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { Loader } from '../controls/Loader';
+import { Loading } from '../controls/Loading';
+import { ProgressBar } from '../controls/ProgressBar';
+import { StyledText } from '../controls/StyledText';
+import { TabView } from '../controls/TabView';
+import { useTheme } from '../theme/context';
+import { Sample, Section } from './Section';
+
+export const Progress = () => {
+  const { colors } = useTheme();
+  const bar = { backgroundColor: colors.accent, height: 4, trackColor: colors.listDivider };
+  return (
+    <Section name="Progress">
+      <Sample state="40 %">
+        <ProgressBar {...bar} progress={40} />
+      </Sample>
+      <Sample state="150 % fills the track">
+        <ProgressBar {...bar} progress={150} />
+      </Sample>
+      <Sample state="No end in sight">
+        <ProgressBar {...bar} indeterminate />
+      </Sample>
+      <View style={{ flexDirection: 'row', height: 50, justifyContent: 'space-evenly' }}>
+        <Loader />
+        <Loading />
+      </View>
+    </Section>
+  );
+};
+
+export const Tabs = () => {
+  const { t } = useTranslation('auth');
+  const tabs = (...titles: string[]) => titles.map((title) => ({ title, view: <StyledText>{title}</StyledText> }));
+  return (
+    <Section name="Title tabs">
+      <TabView tabs={tabs(t('Sign in'), t('Subscribe'))} />
+      <TabView startTab={1} tabs={tabs(t('Email address'), t('Forgot password?'), t('common~Enter your password'))} />
+    </Section>
+  );
+};

@@ -1,0 +1,46 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { CardStyleInterpolators, createStackNavigator } from '@react-navigation/stack';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { AnimatedTextField } from '../controls/AnimatedTextField';
+import { Button } from '../controls/Button';
+import { Heading } from '../controls/Heading';
+import { OrvoModal } from '../modal/OrvoModal';
+
+const Stack = createStackNavigator<{ Controls: undefined; Dialog: undefined }>();
+
+const Dialog = () => {
+  const { t } = useTranslation('auth');
+  return (
+    <OrvoModal isSmallCloseButton>
+      <View style={{ gap: 24, padding: 16 }}>
+        <Heading type="two">{t('Sign in')}</Heading>
+        <AnimatedTextField editable placeholder={t('Email address')} />
+        <Button>{t('Sign in')}</Button>
+      </View>
+    </OrvoModal>
+  );
+};
+
+/** The page with a dialog above it, in a navigator of their own. */
+export const WithDialog = ({ page }: { page: ComponentType<{ openDialog: () => void }> }) => {
+  const Page = page;
+  return (
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Stack.Navigator
+        screenOptions={{
+          headerShown: false,
+          presentation: 'transparentModal',
+          animation: 'default',
+          cardStyleInterpolator: CardStyleInterpolators.forNoAnimation,
+        }}
+      >
+        <Stack.Screen name="Controls">
+          {({ navigation }) => <Page openDialog={() => navigation.navigate('Dialog')} />}
+        </Stack.Screen>
+        <Stack.Screen component={Dialog} name="Dialog" />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};
