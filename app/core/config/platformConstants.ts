@@ -4,7 +4,7 @@ import type { GlyphName, OrvoTheme } from '../../ui';
 import type { SitemapEntry } from './types';
 
 /** A vector drawing; a given width or height takes the place of its own. */
-export type Drawing = ComponentType<{ width?: number; height?: number; style?: ViewStyle }>;
+export type Drawing = ComponentType<{ width?: number; height?: number; color?: string; style?: ViewStyle }>;
 export type Drawings = Record<string, Drawing>;
 
 export interface HeaderStyle {
