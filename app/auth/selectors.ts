@@ -1,5 +1,6 @@
 import type { RootState } from '../core/types';
 import { isSubscribed } from './claims';
+import { isTokenFresh } from './identity/tokenClock';
 import type { AuthUser } from './types';
 
 // An app that is still starting, or a test of another feature, may have no `auth` slice yet.
@@ -15,7 +16,7 @@ export const hasClaims = (state: RootState, claims: readonly string[]): boolean 
 
 export const isSubscribedAndTokenExpired = (state: RootState): boolean => {
   const user = getUser(state);
-  return user !== null && isSubscribed(user) && user.expiration <= Date.now();
+  return user !== null && isSubscribed(user) && !isTokenFresh(user);
 };
 
 export const signingIn = (state: RootState) => state.auth.signIn.signingIn;

@@ -15,6 +15,7 @@ import { dispatch, ofType, selectIsConnected } from '../core';
 import type { Action, RootState } from '../core/types';
 import { refreshAuthToken } from './actions';
 import { AUTH_TOKEN_UPDATED_COMPLETE } from './actionTypes';
+import { isTokenFresh } from './identity/tokenClock';
 import { getUser } from './selectors';
 
 const LONGEST_WAIT = 30_000;
@@ -22,7 +23,7 @@ const LONGEST_WAIT = 30_000;
 const needsNoToken = (state: RootState, letAnonymousThrough: boolean) => {
   const user = getUser(state);
   if (!user && letAnonymousThrough) return true;
-  return (user !== null && user.expiration > Date.now()) || !selectIsConnected(state);
+  return isTokenFresh(user) || !selectIsConnected(state);
 };
 
 /**

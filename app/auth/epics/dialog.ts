@@ -1,0 +1,117 @@
+import { catchError, delay, filter, map, mergeMap, of, takeUntil, tap } from 'rxjs';
+import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { ofType } from '../../core/ofType';
+import type { Action, Effect } from '../../core/types';
+import { unhandledError } from '../../core/unhandledError';
+import { getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
+import {
+  clearAuthNavigation,
+  clearInitialRegistrationRequest,
+  hideAuth,
+  hideAuthComplete,
+  showWelcome,
+} from '../actions';
+import * as Types from '../actionTypes';
+import { selectAuthNavigation, selectTarget } from '../selectors';
+import { debugEvent } from './debugEvent';
+
+/** One dialog has left before the next one comes. */
+const BETWEEN_DIALOGS = 1000;
+
+const opening = [Types.SHOW_AUTH, Types.SHOW_PASSWORD_RESET];
+
+export const showAuthDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(...opening),
+    debugEvent('AUTH_SHOW_DIALOG'),
+    map(() => RouteActions.AuthDialog()),
+  );
+
+export const hideAuthAfterSignInEpic: Effect = (actions) => actions.pipe(ofType(Types.SIGN_IN_SUCCESS), map(hideAuth));
+
+/** The cross and the backdrop close the dialog by themselves: one more step back would close the page beneath. */
+const closeDialog = () => {
+  const navigator = getNavigator();
+  if (!navigator || navigator.getCurrentRoute()?.name === RouteNames.AuthDialog) navigateBack();
+};
+
+export const hideAuthDialogEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.HIDE_AUTH),
+    debugEvent('AUTH_HIDE_DIALOG'),
+    filter(() => {
+      const { authVisible, isModalShowing } = selectAuthNavigation(state.value);
+      return authVisible || isModalShowing;
+    }),
+    tap(closeDialog),
+    mergeMap(() =>
+      of(hideAuthComplete()).pipe(
+        delay(BETWEEN_DIALOGS),
+        // The completion forgets the request that it belongs to, not one that has come since.
+        takeUntil(actions.pipe(ofType(...opening, Types.SHOW_PASSWORD_RESET_FROM_DIALOG))),
+      ),
+    ),
+  );
+
+export const redirectAfterSignIn: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_SUCCESS),
+    map(() => selectTarget(state.value)),
+    filter((target): target is Action => Boolean(target)),
+    debugEvent('AUTH_NAV_AFTER_SIGN_IN'),
+    catchError(unhandledError),
+  );
+
+export const signInAnalyticsEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_SUCCESS),
+    map(() => {
+      Analytics.logEvent(new AnalyticsData(AnalyticsEvents.SIGN_IN_SUCCESS));
+      return { type: Types.SIGN_IN_SUCCESS_ANALYTICS_COMPLETE };
+    }),
+    catchError(unhandledError),
+  );
+
+export const showWelcomeAfterRegisterEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_SUCCESS),
+    filter(() => {
+      const { isRegister, showWelcomeOnSuccess } = selectAuthNavigation(state.value);
+      return isRegister && showWelcomeOnSuccess;
+    }),
+    debugEvent('AUTH_SHOW_WELCOME'),
+    map(showWelcome),
+  );
+
+export const showWelcomeDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SHOW_WELCOME),
+    delay(BETWEEN_DIALOGS),
+    map(() => RouteActions.EnterMobileNumberNewSubscriberDialog(true)),
+  );
+
+export const clearInitialRegistrationRequestEpic: Effect = (actions) =>
+  actions.pipe(ofType(Types.MODAL_ON_HIDE), map(clearInitialRegistrationRequest));
+
+export const clearNavigation: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SIGN_OUT_COMPLETE),
+    debugEvent('AUTH_SIGN_OUT_COMPLETE_CLEAR_NAV'),
+    filter(() => Boolean(selectTarget(state.value))),
+    map(clearAuthNavigation),
+    catchError(unhandledError),
+  );
+
+export const openChangeUsernameDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.OPEN_CHANGE_USERNAME_DIALOG),
+    debugEvent('AUTH_OPEN_CHANGE_USERNAME_DIALOG'),
+    map(() => RouteActions.ChangeUserName()),
+  );
+
+export const openChangeEmailDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.OPEN_CHANGE_EMAIL_DIALOG),
+    debugEvent('AUTH_OPEN_CHANGE_EMAIL_DIALOG'),
+    map(() => RouteActions.ChangeEmail()),
+  );

@@ -1,0 +1,32 @@
+import { catchError, map } from 'rxjs';
+import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { ofType } from '../../core/ofType';
+import type { Effect, RootState } from '../../core/types';
+import { unhandledError } from '../../core/unhandledError';
+import { signInUpFailureRecorded } from '../actions';
+import * as Types from '../actionTypes';
+import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { debugEvent } from './debugEvent';
+
+const logFailure = (state: RootState, reasonFor: (event: string) => string) => {
+  const event = state.auth.navigation.isRegister ? AnalyticsEvents.REGISTER_ERROR : AnalyticsEvents.SIGN_IN_ERROR;
+  const reason = KorvaneAuth.analyticsErrorMessage(reasonFor(event));
+  Analytics.logEvent(new AnalyticsData(event, { [AnalyticsParams.SOURCE]: event, [AnalyticsParams.REASON]: reason }));
+  return signInUpFailureRecorded();
+};
+
+export const signInFailedEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_FAILED),
+    debugEvent('AUTH_SIGN_IN_FAILED'),
+    map(({ payload }) => logFailure(state.value, () => payload || '')),
+    catchError(unhandledError),
+  );
+
+export const providerSignInFailedEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_UP_FAIL),
+    debugEvent('AUTH_SIGN_IN_UP_FAILED'),
+    map(({ payload }) => logFailure(state.value, (event) => `${event} ${payload}`)),
+    catchError(unhandledError),
+  );

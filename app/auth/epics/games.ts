@@ -1,0 +1,54 @@
+import { catchError, filter, map, mergeMap, takeUntil, timer } from 'rxjs';
+import { UPDATE_APP_STATE } from '../../core/appState/slice';
+import { ConfigSelectors } from '../../core/config';
+import { ofType } from '../../core/ofType';
+import type { Action, Effect } from '../../core/types';
+import { unhandledError } from '../../core/unhandledError';
+import { refreshAuthToken, shouldReloadGamesWebview, startRefreshTimer, stopRefreshTimer } from '../actions';
+import * as Types from '../actionTypes';
+import { isSubscribed } from '../claims';
+import { getUser, isOnGamesScreen, isSubscribedAndTokenExpired } from '../selectors';
+
+const cameBack = ({ payload }: Action) => payload.previous === 'background' && payload.current === 'active';
+
+export const refreshAuthTokenOnAppForegroundEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(UPDATE_APP_STATE),
+    filter((action) => cameBack(action) && isSubscribedAndTokenExpired(state.value)),
+    map(refreshAuthToken),
+  );
+
+// The games pages run in a web view for longer than a token lives.
+
+export const isOnGamesScreenEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.IS_ON_GAMES_SCREEN),
+    map(({ payload }) => (payload ? startRefreshTimer() : stopRefreshTimer())),
+  );
+
+export const refreshAuthTokenOnTimerEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.START_REFRESH_TIMER),
+    filter(() => isSubscribed(getUser(state.value))),
+    mergeMap(() => {
+      const due = Date.parse(getUser(state.value)?.expirationTime ?? '') || Date.now();
+      const every = ConfigSelectors.getConfig(state.value).games?.tokenTimerMS ?? Types.oneHourInMS;
+      return timer(new Date(due), every).pipe(takeUntil(actions.pipe(ofType(Types.STOP_REFRESH_TIMER))));
+    }),
+    map(refreshAuthToken),
+    catchError(unhandledError),
+  );
+
+export const pauseRefreshAuthTokenTimerOnAppBackgroundEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(UPDATE_APP_STATE),
+    filter(({ payload }) => payload.current === 'background' && payload.previous === 'inactive'),
+    map(stopRefreshTimer),
+  );
+
+export const restartRefreshAuthTokenTimerOnAppForegroundIfRequiredEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(UPDATE_APP_STATE),
+    filter((action) => cameBack(action) && isOnGamesScreen(state.value)),
+    mergeMap(() => [startRefreshTimer(), shouldReloadGamesWebview(true)]),
+  );

@@ -1,0 +1,120 @@
+import { catchError, debounceTime, defer, EMPTY, from, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import { ofType } from '../../core/ofType';
+import type { Action, Effect, RootState } from '../../core/types';
+import { unhandledError } from '../../core/unhandledError';
+import { translate } from '../../i18n';
+import {
+  setAutofillEmail,
+  signInCancelled,
+  signInFailed,
+  signInSuccess,
+  signInWithEmail,
+  signInWithProvider,
+} from '../actions';
+import * as Types from '../actionTypes';
+import { AuthProviderType } from '../claims';
+import { completeCurrentEmailChangeRequest, selectCurrentUpdateEmailRequestDetails } from '../emailChange';
+import { KorvaneAuth } from '../identity/KorvaneAuth';
+import type { AuthUser } from '../types';
+import { debugEvent, logDebug } from './debugEvent';
+
+/** The provider reports a sign-in twice. Once it has settled, the last report counts. */
+const SETTLED_AFTER = 500;
+
+export const setUserEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.FIREBASE_USER_STATE_CHANGE),
+    debugEvent('AUTH_FIREBASE_USER_STATE_CHANGE'),
+    debounceTime(SETTLED_AFTER),
+    mergeMap(({ payload }) =>
+      from(KorvaneAuth.setUser(payload.user, payload.syncToken)).pipe(
+        ignoreElements(),
+        catchError(() => EMPTY),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const signInWithEmailEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_WITH_EMAIL),
+    debugEvent('AUTH_SIGN_IN_WITH_EMAIL'),
+    map(({ payload: { email, password } }) => signInWithProvider(AuthProviderType.Email, { email, password })),
+  );
+
+const socialEpic =
+  (type: string, event: Parameters<typeof logDebug>[0], provider: AuthProviderType): Effect =>
+  (actions) =>
+    actions.pipe(
+      ofType(type),
+      debugEvent(event),
+      map(() => signInWithProvider(provider)),
+    );
+
+export const signInWithGoogleEpic = socialEpic(
+  Types.SIGN_IN_WITH_GOOGLE,
+  'AUTH_SIGN_IN_WITH_GOOGLE',
+  AuthProviderType.Google,
+);
+export const signInWithFacebookEpic = socialEpic(
+  Types.SIGN_IN_WITH_FACEBOOK,
+  'AUTH_SIGN_IN_WITH_FACEBOOK',
+  AuthProviderType.Facebook,
+);
+export const signInWithAppleEpic = socialEpic(
+  Types.SIGN_IN_WITH_APPLE,
+  'AUTH_SIGN_IN_WITH_APPLE',
+  AuthProviderType.Apple,
+);
+
+/** A sign-in with the address that the reader has changed to also ends that change. */
+const signedIn = (user: AuthUser, state: RootState): Action[] => {
+  const changedTo = selectCurrentUpdateEmailRequestDetails(state)?.email;
+  const { email } = user;
+  return [signInSuccess(user), ...(email === changedTo ? [completeCurrentEmailChangeRequest({ email })] : [])];
+};
+
+export const signInWithProviderEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_WITH_PROVIDER),
+    debugEvent('AUTH_SIGN_IN_WITH_PROVIDER'),
+    switchMap(({ payload: { provider, data } }) =>
+      defer(() => KorvaneAuth.signInWithProvider(provider, data)).pipe(
+        tap((user) => logDebug(`AUTH_SIGN_IN_WITH_PROVIDER_${user ? 'SUCCESS' : 'FAILED'}`)),
+        mergeMap((user) => (user ? signedIn(user, state.value) : [signInCancelled()])),
+        catchError((error) => of(signInFailed(KorvaneAuth.errorMessage(error)))),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const registerWithEmailEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.REGISTER_WITH_EMAIL),
+    debugEvent('AUTH_REGISTER_WITH_EMAIL'),
+    switchMap(({ payload: { email, password, attemptSignIn } }) =>
+      defer(() => KorvaneAuth.register(email, password)).pipe(
+        map((user) => {
+          // The account stands, but the reader has no profile. The next sign-in asks for it again.
+          if (!user) return signInFailed(translate('error~Sign in failed, please try again'));
+          logDebug('AUTH_REGISTER_WITH_EMAIL_SUCCESS');
+          return signInSuccess(user);
+        }),
+        catchError((error) => {
+          logDebug('AUTH_REGISTER_WITH_EMAIL_FAILED', { reason: error?.code });
+          const isKnown = error?.code === 'auth/email-already-in-use';
+          return of(
+            isKnown && attemptSignIn ? signInWithEmail(email, password) : signInFailed(KorvaneAuth.errorMessage(error)),
+          );
+        }),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const setAutoFillEmailEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_WITH_EMAIL, Types.REGISTER_WITH_EMAIL),
+    debugEvent('AUTH_SET_AUTO_FILL_EMAIL'),
+    map(({ payload }) => setAutofillEmail(payload.email)),
+  );

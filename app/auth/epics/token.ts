@@ -1,0 +1,63 @@
+import { catchError, defer, filter, map, of, switchMap } from 'rxjs';
+import { clearAuthToken, setAuthToken } from '../../article/cookies';
+import { READY_FOR_DISPLAY } from '../../core/loading/actions';
+import { selectIsConnected } from '../../core/network/slice';
+import { ofType } from '../../core/ofType';
+import { redactError } from '../../core/redact';
+import type { Action, Effect } from '../../core/types';
+import { ApiManager } from '../../framework';
+import {
+  authTokenUpdatedComplete,
+  clearAuthTokensOnSignOutComplete,
+  refreshAuthTokenComplete,
+  refreshAuthTokenFailed,
+} from '../actions';
+import * as Types from '../actionTypes';
+import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { debugEvent, logDebug } from './debugEvent';
+
+const inBackground = (cookie: Promise<void>) => {
+  cookie.catch((error) => console.warn('The web cookie could not be changed', redactError(error)));
+};
+
+/** Every request after the completion carries the new token. The web pages' cookie may still be on its way. */
+export const authTokenUpdatedEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.AUTH_TOKEN_UPDATED),
+    debugEvent('AUTH_TOKEN_UPDATED'),
+    map(({ payload }) => {
+      ApiManager.setToken(payload.token);
+      inBackground(setAuthToken(payload.token ?? ''));
+      logDebug('AUTH_TOKEN_UPDATED_COMPLETE');
+      return authTokenUpdatedComplete(payload);
+    }),
+  );
+
+export const clearAuthTokensOnSignOutEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SIGN_OUT_COMPLETE),
+    debugEvent('AUTH_CLEAR_TOKENS_ON_SIGN_OUT'),
+    map(() => {
+      ApiManager.setToken('');
+      inBackground(clearAuthToken());
+      return clearAuthTokensOnSignOutComplete();
+    }),
+  );
+
+/** The new token itself comes back through the provider's report. */
+export const refreshAuthTokenEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.REFRESH_AUTH_TOKEN, READY_FOR_DISPLAY),
+    filter(() => selectIsConnected(state.value)),
+    debugEvent('AUTH_REFRESH_TOKEN'),
+    switchMap(() =>
+      defer(() => KorvaneAuth.refreshAuthToken()).pipe(
+        debugEvent('AUTH_REFRESH_TOKEN_COMPLETE'),
+        map((): Action => refreshAuthTokenComplete()),
+        catchError((error) => {
+          logDebug('AUTH_REFRESH_TOKEN_FAILED');
+          return of(refreshAuthTokenFailed(error));
+        }),
+      ),
+    ),
+  );

@@ -1,0 +1,320 @@
+import type { IdTokenResult, User } from '@firebase/auth';
+import isEqual from 'fast-deep-equal';
+import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { createLogger } from '../../core/logging';
+import { selectIsConnected } from '../../core/network/slice';
+import { redactError } from '../../core/redact';
+import type { Action, AppStore } from '../../core/types';
+import { OrvoConfigSelectors, ProfileApi } from '../../framework';
+import { translate } from '../../i18n';
+import {
+  authTokenUpdated,
+  firebaseUserStateChange,
+  signInUpFail,
+  storeUnsafeFirebaseUser,
+  userChanged,
+} from '../actions';
+import type { AuthProviderType } from '../claims';
+import { getUser, hasClaims } from '../selectors';
+import type { AuthUser } from '../types';
+import { type AuthProvider, NativeFirebaseAuthProvider, type SignedIn } from './authProvider';
+import { createAuthUser } from './authUser';
+import { analyticsErrorMessage, errorMessage, namedError } from './errors';
+import { displayTextFromProviderMap, providerMap } from './providerNames';
+import type { Credentials, SignInProvider } from './signInProviders';
+import { isTokenFresh, learnClock } from './tokenClock';
+
+const logger = createLogger('auth');
+
+const isRevoked = (error: unknown) => (error as { code?: string } | undefined)?.code === 'auth/invalid-refresh-token';
+
+interface Identified {
+  token: IdTokenResult;
+  /** Null when the profile that every reader needs could not be made. */
+  reader: AuthUser | null;
+}
+
+/** Stands between the app and the identity provider: the one place where the provider's user becomes the reader. */
+export class IdentityWrapper {
+  readonly providers: SignInProvider[];
+  /** The token read last. The debug screens show it. */
+  jwtToken: IdTokenResult | null = null;
+
+  readonly errorMessage = errorMessage;
+  readonly analyticsErrorMessage = analyticsErrorMessage;
+  readonly fetchSignInMethodsForEmail;
+  readonly checkActionCode;
+  readonly applyActionCode;
+  readonly sendEmailVerification;
+  readonly verifyBeforeUpdateEmail;
+  readonly updatePassword;
+  readonly sendPasswordResetEmail;
+  readonly confirmPasswordReset;
+
+  private store: AppStore | null = null;
+  /** One user is read at a time, so that the last report has the last word and a new reader gets one profile. */
+  private queue: Promise<unknown> = Promise.resolve();
+  /** Raised by each sign-out. What began before it is not stored any more. */
+  private era = 0;
+  private leaving: { done: Promise<void>; end: () => void } | null = null;
+  /** The token with which a profile was asked for last. Its own renewal must not ask again. */
+  private registration = { token: '', isDone: false };
+
+  constructor(readonly authProvider: AuthProvider) {
+    this.providers = authProvider.getProviders();
+    this.fetchSignInMethodsForEmail = authProvider.fetchSignInMethodsForEmail;
+    this.checkActionCode = authProvider.checkActionCode;
+    this.applyActionCode = authProvider.applyActionCode;
+    this.sendEmailVerification = authProvider.sendEmailVerification;
+    this.verifyBeforeUpdateEmail = authProvider.verifyBeforeUpdateEmail;
+    this.updatePassword = authProvider.updatePassword;
+    this.sendPasswordResetEmail = authProvider.sendPasswordResetEmail;
+    this.confirmPasswordReset = authProvider.confirmPasswordReset;
+  }
+
+  /** Listens to the provider from here on: before there is a store, nobody could be told. */
+  attach(store: AppStore) {
+    this.store = store;
+    this.authProvider.onAuthStateChanged((user) => this.authStateChanged(user));
+    this.authProvider.onIdTokenChanged((user) => this.idTokenChanged(user));
+    void this.initialize();
+  }
+
+  getState() {
+    return this.store?.getState();
+  }
+  dispatch(action: Action) {
+    this.store?.dispatch(action);
+  }
+  get user(): AuthUser | null | undefined {
+    const state = this.getState();
+    return state && getUser(state);
+  }
+  hasUser() {
+    return Boolean(this.user);
+  }
+  hasClaim(claim: string) {
+    const state = this.getState();
+    return state !== undefined && hasClaims(state, [claim]);
+  }
+  isTokenExpired() {
+    return !isTokenFresh(this.user ?? null);
+  }
+
+  authStateChanged(user: User | null) {
+    logger.log('authStateChanged', user?.uid);
+    this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
+  }
+  idTokenChanged(user: User | null) {
+    logger.log('idTokenChanged', user?.uid);
+    this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
+  }
+
+  /** Signs in without the reader where a provider still holds an account. The listeners report the outcome. */
+  private async initialize() {
+    try {
+      await this.authProvider.ready();
+      if (this.authProvider.currentUser()) return;
+      const credentials = await Promise.all(this.providers.map((provider) => provider.getCredential()));
+      for (const credential of credentials) {
+        const result = credential && (await this.authProvider.signInWithCredential(credential).catch(this.logFailure));
+        if (result?.user) return;
+      }
+    } catch (error) {
+      this.logFailure(error);
+    }
+  }
+  private logFailure = (error: unknown) => logger.error(redactError(error));
+
+  /** Makes the provider's user the reader. Gives nothing when there is none, or when a later report has overtaken it. */
+  setUser(user: User | null, syncToken = true): Promise<AuthUser | null> {
+    const { era } = this;
+    const isCurrent = () =>
+      era === this.era && !(user && this.leaving) && this.authProvider.currentUser()?.uid === user?.uid;
+    const read = async () => (isCurrent() ? this.readUser(user, syncToken, isCurrent) : null);
+    const result = this.queue.then(read);
+    this.queue = result.catch(() => {});
+    return result;
+  }
+
+  private async readUser(user: User | null, syncToken: boolean, isCurrent: () => boolean): Promise<AuthUser | null> {
+    const state = this.getState();
+    if (!state || !selectIsConnected(state)) return this.getOfflineUser(user, isCurrent);
+    logger.log('setUser', user?.uid, syncToken);
+    if (!user) return this.clearUser();
+    if (!user.email) return null;
+    try {
+      const { token, reader } = await this.identify(user, syncToken);
+      if (!isCurrent()) return null;
+      if (!isEqual(reader, this.user ?? null)) {
+        this.dispatch(authTokenUpdated(token.token, reader));
+        this.dispatch(userChanged(reader));
+        this.dispatch(storeUnsafeFirebaseUser(user));
+      }
+      return reader;
+    } catch (error) {
+      console.error('Failed to setUser', redactError(error));
+      return null;
+    }
+  }
+
+  private clearUser() {
+    this.jwtToken = null;
+    this.dispatch(authTokenUpdated(null, null));
+    this.dispatch(userChanged(null));
+    return null;
+  }
+
+  /** Without a connection the provider's last token has to do. */
+  async getOfflineUser(user: User | null, isCurrent = () => true): Promise<AuthUser | null> {
+    const token = await user?.getIdTokenResult();
+    if (!user || !token || !isCurrent()) return null;
+    const reader = createAuthUser(user, token);
+    this.dispatch(authTokenUpdated(token.token, reader));
+    this.dispatch(userChanged(reader));
+    return reader;
+  }
+
+  private async readToken(user: User, isForced = false): Promise<IdTokenResult> {
+    const token = await user.getIdTokenResult(isForced);
+    if (isForced) learnClock(Date.parse(token.issuedAtTime));
+    this.jwtToken = token;
+    return token;
+  }
+
+  private async identify(user: User, syncToken: boolean): Promise<Identified> {
+    const held = await this.readToken(user);
+    if (!('zq_userType' in held.claims)) return this.registerProfile(user, held);
+    const token = syncToken ? await this.readToken(user, true) : held;
+    return { token, reader: createAuthUser(user, token) };
+  }
+
+  /** The first sign-in of a new user: the profile service is told, and from then on the token says what they may read. */
+  private async registerProfile(user: User, held: IdTokenResult): Promise<Identified> {
+    const { registration } = this;
+    if (registration.token === held.token) {
+      return { token: held, reader: registration.isDone ? createAuthUser(user, held) : null };
+    }
+    try {
+      logger.log('setUser - no userType refreshToken...');
+      const fresh = await user.getIdToken(true);
+      this.registration = { token: fresh, isDone: false };
+      logger.log('setUser - register with api');
+      const state = this.getState();
+      await ProfileApi.register(fresh, state && OrvoConfigSelectors.paywallId(state));
+      logger.log('setUser - registered refreshing jwt');
+      const token = await this.readToken(user, true);
+      this.registration = { token: token.token, isDone: true };
+      const reader = createAuthUser(user, token);
+      logger.log('setUser - registered token refreshed');
+      Analytics.logEvent(new AnalyticsData(AnalyticsEvents.REGISTER_SUCCESS));
+      return { token, reader };
+    } catch (error) {
+      console.error('Failed to register profile', redactError(error));
+      return { token: this.jwtToken ?? held, reader: null };
+    }
+  }
+
+  /** Gives nothing when the reader called it off, or when no reader came of it. */
+  async signInWithProvider(name: AuthProviderType, data: object | null = null): Promise<AuthUser | null> {
+    await this.leaving?.done;
+    const provider = this.providers.find((each) => each.name === name);
+    if (!provider) {
+      const text = translate('error~signInWithProvider Invalid Argument name: {{name}}', { name });
+      throw namedError('signInWithProvider_error', text);
+    }
+    const { user, providerId } = await this.askProvider(provider, data);
+    if (!user) return null;
+    if (user.email) return this.setUser(user, false);
+    throw namedError(
+      'preference_error',
+      translate(
+        'error~Your {{user}} preferences do not allow us to access your email address. Please sign up using your email address.',
+        { user: displayTextFromProviderMap(providerId) ?? 'auth provider' },
+      ),
+    );
+  }
+
+  private async askProvider(provider: SignInProvider, data: object | null): Promise<SignedIn> {
+    const answer = await provider.signIn(data as Credentials).catch((error) => {
+      this.dispatch(signInUpFail(provider.name));
+      console.warn(redactError(error));
+      throw error;
+    });
+    if ('user' in answer) return answer.user;
+    return answer.credential ? this.authProvider.signInWithCredential(answer.credential) : { user: null };
+  }
+
+  async signInWithCustomToken(token: string) {
+    await this.leaving?.done;
+    const { user } = await this.authProvider.signInWithCustomToken(token);
+    return this.setUser(user, false);
+  }
+
+  async register(email: string, password: string) {
+    await this.leaving?.done;
+    const { user } = await this.authProvider.createUserWithEmailAndPassword(email, password);
+    return this.setUser(user);
+  }
+
+  /** From here on nothing of the reader who leaves is stored, and whoever signs in next waits until they have left. */
+  beginSignOut() {
+    this.era += 1;
+    this.queue = Promise.resolve();
+    if (this.leaving) return;
+    let end = () => {};
+    const done = new Promise<void>((resolve) => {
+      end = resolve;
+    });
+    this.leaving = { done, end };
+  }
+
+  async signOut() {
+    this.beginSignOut();
+    try {
+      await this.authProvider.signOut();
+      await Promise.all(this.providers.map((provider) => provider.signOut()));
+    } catch (error) {
+      this.logFailure(error);
+      this.clearUser();
+    }
+    this.leaving?.end();
+    this.leaving = null;
+    return true;
+  }
+
+  async reAuthenticate(password: string) {
+    if (!password) throw new Error('auth/empty-password');
+    if (!this.user) throw new Error('auth/internal-error');
+    await this.authProvider.reauthenticate(this.user.email, password);
+  }
+
+  /** `socialAuthProviderType` is the token's own name of the provider, such as "google.com". */
+  async reAuthenticateWithProvider({ socialAuthProviderType: id }: { socialAuthProviderType: string }) {
+    const provider = this.providers.find(({ name }) => name === providerMap[id]);
+    if (!this.user || !provider) throw new Error('auth/internal-error');
+    await this.authProvider.reauthenticateWithProvider(provider);
+  }
+
+  /** The new token reaches the app through the listener. */
+  async refreshAuthToken() {
+    await this.authProvider.ready();
+    const user = this.authProvider.currentUser();
+    if (user) await this.renew(user);
+    // The provider has forgotten the reader of the last start.
+    else if (this.hasUser()) await this.setUser(null);
+  }
+
+  private async renew(user: User) {
+    try {
+      const { issuedAtTime } = await user.getIdTokenResult(true);
+      learnClock(Date.parse(issuedAtTime));
+    } catch (error) {
+      // Nothing renews a sign-in that was revoked. Kept, it would hold up every request for half a minute.
+      if (isRevoked(error)) await this.authProvider.signOut();
+      throw error;
+    }
+  }
+}
+
+export const KorvaneAuth = new IdentityWrapper(NativeFirebaseAuthProvider);

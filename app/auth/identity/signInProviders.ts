@@ -1,0 +1,124 @@
+import {
+  type AuthCredential,
+  FacebookAuthProvider,
+  GoogleAuthProvider,
+  OAuthProvider,
+  signInWithEmailAndPassword,
+} from '@firebase/auth';
+import { identity } from '../../../platform/identity';
+import { socialSignIn } from '../../../platform/socialSignIn';
+import { redactError } from '../../core/redact';
+import { translate } from '../../i18n';
+import { AuthProviderType } from '../claims';
+import type { SignedIn } from './authProvider';
+import { namedError } from './errors';
+
+/** The e-mail provider completes the sign-in itself; the others bring a credential, or none when it was called off. */
+export type SignInAnswer = { credential: AuthCredential | null } | { user: SignedIn };
+
+/** What a reader types. The sheets of the social providers need nothing. */
+export type Credentials = { email: string; password: string } | null;
+
+export interface SignInProvider {
+  name: AuthProviderType;
+  signIn: (data: Credentials) => Promise<SignInAnswer>;
+  /** Signs in without asking the reader, where that is possible. */
+  getCredential: () => Promise<AuthCredential | null>;
+  /** Lets the reader prove once more who they are. */
+  getCredentialWithReauth?: () => Promise<AuthCredential | null>;
+  signOut: () => Promise<void>;
+}
+
+const none = async () => null;
+const nothingToDo = async () => {};
+
+const orNone =
+  <Answer>(ask: () => Promise<Answer | null>) =>
+  async () => {
+    try {
+      return await ask();
+    } catch (error) {
+      console.error(redactError(error));
+      return null;
+    }
+  };
+
+const { google, facebook, apple } = socialSignIn;
+
+const googleCredential = async () => {
+  const { idToken, accessToken } = await google.tokens();
+  return GoogleAuthProvider.credential(idToken, accessToken);
+};
+const askGoogle = async () => ((await google.signIn()) ? googleCredential() : null);
+const googleAgain = orNone(askGoogle);
+
+const GoogleProvider = (): SignInProvider => ({
+  name: AuthProviderType.Google,
+  signIn: async () => ({ credential: google.hasAccount() ? await googleCredential() : await askGoogle() }),
+  getCredential: orNone(async () => (google.hasAccount() ? googleCredential() : null)),
+  getCredentialWithReauth: async () => {
+    if (!google.hasAccount()) throw new Error('auth/internal-error');
+    return googleAgain();
+  },
+  signOut: async () => {
+    await orNone(google.signOut)();
+  },
+});
+
+const askFacebook = async () => {
+  const { isCancelled } = await facebook.logIn(['public_profile', 'email']);
+  const token = isCancelled ? null : await facebook.accessToken();
+  return { isCancelled, credential: token ? FacebookAuthProvider.credential(token) : null };
+};
+
+const FacebookProvider = (): SignInProvider => ({
+  name: AuthProviderType.Facebook,
+  signIn: async () => {
+    const { isCancelled, credential } = await askFacebook();
+    if (isCancelled) throw namedError('cancel_auth_error', translate('error~User cancelled the login process'));
+    if (!credential) {
+      throw namedError('no_access_token', translate('error~Something went wrong obtaining access token'));
+    }
+    return { credential };
+  },
+  getCredential: none,
+  getCredentialWithReauth: orNone(async () => (await askFacebook()).credential),
+  signOut: async () => {
+    await orNone(facebook.logOut)();
+  },
+});
+
+const EmailProvider = (): SignInProvider => ({
+  name: AuthProviderType.Email,
+  signIn: async (data) => {
+    const { user } = await signInWithEmailAndPassword(identity(), data?.email ?? '', data?.password ?? '');
+    return { user: { user, providerId: 'password' } };
+  },
+  getCredential: none,
+  signOut: nothingToDo,
+});
+
+const askApple = async () => {
+  const { identityToken, nonce } = await apple.request(['EMAIL', 'FULL_NAME']);
+  return identityToken ? new OAuthProvider('apple.com').credential({ idToken: identityToken, rawNonce: nonce }) : null;
+};
+
+const AppleProvider = (): SignInProvider => ({
+  name: AuthProviderType.Apple,
+  signIn: async () => {
+    const credential = await askApple();
+    if (!credential) throw new Error('Apple Response Missing identityToken');
+    return { credential };
+  },
+  getCredential: none,
+  getCredentialWithReauth: orNone(askApple),
+  signOut: nothingToDo,
+});
+
+/** In the order in which a silent sign-in tries them. */
+export const createSignInProviders = (): SignInProvider[] => [
+  GoogleProvider(),
+  FacebookProvider(),
+  EmailProvider(),
+  AppleProvider(),
+];

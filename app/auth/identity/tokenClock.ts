@@ -1,0 +1,20 @@
+import type { AuthUser } from '../types';
+
+const MINUTE = 60_000;
+
+/** How far this device's clock runs ahead of the identity provider's. */
+let ahead = 0;
+
+/** Call it with the time of issue of a token that has just been made. */
+export const learnClock = (issuedAt: number) => {
+  const difference = Date.now() - issuedAt;
+  // What the answer took on its way is no difference.
+  ahead = Math.abs(difference) > MINUTE ? difference : 0;
+};
+
+/**
+ * Whether requests may go out with the stored reader's token. Goes by the provider's clock: on a phone whose clock is
+ * an hour off every new token would look expired, and each answer would ask for the next one.
+ */
+export const isTokenFresh = (user: Pick<AuthUser, 'expiration'> | null) =>
+  user !== null && user.expiration > 0 && user.expiration > Date.now() - ahead;

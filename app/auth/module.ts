@@ -1,0 +1,18 @@
+import { createModuleWithThirdLevelPersistence } from '../core/store/thirdLevel';
+import { expireUser } from './actions';
+import { LegacyAuthEpics } from './epics';
+import { KorvaneAuth } from './identity/KorvaneAuth';
+import { LegacyAuthReducers } from './slice';
+import { STATE_KEY } from './types';
+
+/** Who the reader is. The user and the address last typed outlive the process; what a sign-in is doing doesn't. */
+export const LegacyAuthModule = createModuleWithThirdLevelPersistence({
+  stateKey: STATE_KEY,
+  reducers: LegacyAuthReducers,
+  epics: LegacyAuthEpics,
+  thirdLevelBlackListedPersistKeys: ['signIn', 'navigation', 'shareSubscriberArticles', 'gamesScreen'],
+  attach: (store) => KorvaneAuth.attach(store),
+  onRehydrate: (store) => {
+    store.dispatch(expireUser());
+  },
+});

@@ -1,0 +1,70 @@
+import '../../../product';
+import axios, { type AxiosRequestConfig } from 'axios';
+import { EMPTY, mergeMap } from 'rxjs';
+import { ConfigActions } from '../../core/config';
+import { ConfigReduxModule } from '../../core/config/module';
+import { builtInConfig } from '../../core/config/product/targetConfig';
+import { DO_NOT_USE_insertDeviceInfoAsync, reducer as deviceInfo } from '../../core/deviceInfo/slice';
+import { NetworkReduxModule } from '../../core/network/module';
+import { connectionChanged } from '../../core/network/slice';
+import { createStore } from '../../core/store/createStore';
+import { ModuleList } from '../../core/store/moduleList';
+import type { Action, ReduxModule } from '../../core/types';
+import { LegacyAuthModule } from '../module';
+
+const part = (more: Partial<ReduxModule>): ReduxModule => ({
+  epics: {},
+  reducers: {},
+  persistedStateKeys: [],
+  attach: () => {},
+  ...more,
+});
+
+type Answer = { status?: number; data?: unknown } | 'no connection';
+
+/** What the profile service answers, by method and path; `{ data: { result: true } }` where a test says nothing. */
+export const services: Record<string, Answer | (() => Promise<Answer>)> = {};
+export const requests: { call: string; token?: string }[] = [];
+
+axios.defaults.adapter = async (config) => {
+  const call = `${config.method?.toUpperCase()} ${config.url}`;
+  requests.push({ call, token: config.headers.qduat as string | undefined });
+  const wished = services[call] ?? {};
+  const answer = typeof wished === 'function' ? await wished() : wished;
+  if (answer === 'no connection') throw new axios.AxiosError('Network Error', 'ERR_NETWORK', config);
+  const { status = 200, data = { result: true } } = answer;
+  const response = { status, data, statusText: '', headers: {}, config: config as AxiosRequestConfig as never };
+  if (status >= 400) throw new axios.AxiosError(`Request failed with status code ${status}`, '', config, null, response);
+  return response;
+};
+
+/** The real auth slice and effects among the slices they read, and a list of all that was dispatched. */
+export const startStore = () => {
+  for (const call of Object.keys(services)) delete services[call];
+  requests.length = 0;
+  const actions: Action[] = [];
+  const recorder = part({
+    epics: {
+      record: (all) =>
+        all.pipe(
+          mergeMap((action) => {
+            actions.push(action);
+            return EMPTY;
+          }),
+        ),
+    },
+  });
+  const modules = [
+    recorder,
+    part({ reducers: { 'device-info': deviceInfo } }),
+    LegacyAuthModule,
+    part({ reducers: ConfigReduxModule.reducers }),
+    NetworkReduxModule,
+  ];
+  const { store } = createStore(new ModuleList(modules));
+  store.dispatch(ConfigActions.configFetchedFulfilled(builtInConfig));
+  store.dispatch(connectionChanged(true));
+  store.dispatch(DO_NOT_USE_insertDeviceInfoAsync({ manufacturer: '', uniqueID: 'this-phone', lowMemDevice: false }));
+  const since = () => actions.splice(0);
+  return { store, since, typesSince: () => since().map(({ type }) => type) };
+};
