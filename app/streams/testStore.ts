@@ -39,7 +39,7 @@ export const startStore = (change: Partial<ConfigDocument> = {}, isConnected: bo
     NetworkReduxModule,
     SiteReduxModule,
   ];
-  const { store } = createStore(new ModuleList(modules), [record], 0);
+  const { store } = createStore(new ModuleList(modules), [record]);
   const document = { ...builtInConfig, ...change } as ConfigDocument;
   indexConfig(document);
   store.dispatch(ConfigActions.configFetchedFulfilled(document));

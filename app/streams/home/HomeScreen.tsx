@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { StatusBar } from 'expo-status-bar';
+import { StatusBar } from 'react-native';
 import { useSelector } from '../../core';
 import { getCurrentSite, getSiteById, PlatformConstants } from '../../core/config';
 import { useTheme } from '../../ui';
@@ -24,7 +24,7 @@ const HomeStatusBar = () => {
   const site = useSelector(getCurrentSite);
   const own = isFocused ? site?.backgroundColor : undefined;
   const color = own ?? PlatformConstants.instance.style.header.headerStyle.backgroundColor ?? colors.primaryLight;
-  return <StatusBar style={isDark(String(color)) ? 'light' : 'dark'} />;
+  return <StatusBar barStyle={isDark(String(color)) ? 'light-content' : 'dark-content'} />;
 };
 
 /** The home tab: the present site's sections under its header. */
