@@ -24,3 +24,8 @@ const bothOn: ActionBarSwitches = { canShare: true, canBookmark: true };
 export const getArticleActions = (state: RootState) => state['article-action']?.articleActionbar ?? bothOn;
 
 export const shareArticle = (payload: ArticleSummary) => ({ type: ArticleActionTypes.SHARE_ARTICLE, payload });
+
+export const LOAD_ARTICLE_COMPLETE = 'article/LOAD_ARTICLE_COMPLETE';
+
+/** Keeps an article that has arrived. */
+export const loadArticleComplete = (article: ArticleSummary) => ({ type: LOAD_ARTICLE_COMPLETE, payload: { article } });

@@ -1,1 +1,7 @@
-export { ArticleActionTypes, getArticleActions, shareArticle } from './actions';
+export {
+  ArticleActionTypes,
+  getArticleActions,
+  LOAD_ARTICLE_COMPLETE,
+  loadArticleComplete,
+  shareArticle,
+} from './actions';

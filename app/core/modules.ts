@@ -1,9 +1,11 @@
+import { LegacyAuthModule } from '../auth/module';
 import { AppStateReduxModule } from './appState/module';
 import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from './config/module';
 import { DeviceInfoModule } from './deviceInfo/module';
 import { ForceUpdateReduxModule } from './forceUpdate/module';
 import { AppLoadingReduxModule } from './loading/module';
 import { NetworkReduxModule } from './network/module';
+import { cleanupEpic, startupEpic } from '../navigation/links/incoming';
 import { NavigationReduxModule } from '../navigation/module';
 import { URLViewsReduxModule } from '../navigation/urlViewRegistrations';
 import { ProfileReduxModule } from '../profile/module';
@@ -15,7 +17,7 @@ import { AppTrackingTransparencyReduxModule } from './tracking/module';
 import type { Effect } from './types';
 
 /** Effects that see every action before those of the features. */
-export const leadingEffects: Effect[] = [];
+export const leadingEffects: Effect[] = [startupEpic, cleanupEpic];
 
 /** Every feature the store knows. The order is behaviour: effects see an action, and answer it, in this order. */
 export const moduleList = new ModuleList([
@@ -23,6 +25,7 @@ export const moduleList = new ModuleList([
   ArticleStreamReduxModule,
   DeviceInfoModule,
   AppStateReduxModule,
+  LegacyAuthModule,
   ConfigReduxModule,
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,

@@ -1,0 +1,12 @@
+import { dispatch } from '../core';
+import { EPublications } from '../navigation';
+
+export const SET_DEEPLINK_TAB = 'e-publications/SET_DEEPLINK_TAB';
+export const setDeeplinkTab = (payload?: string) => ({ type: SET_DEEPLINK_TAB, payload });
+
+/** Opens the e-editions, at the tab that the link names. */
+export const EPublicationsTab = (link: string): true => {
+  dispatch(setDeeplinkTab(new URL(link).searchParams.get('tab') ?? undefined));
+  dispatch(EPublications());
+  return true;
+};

@@ -1,0 +1,55 @@
+import { Analytics } from '../../analytics';
+import { loadArticleComplete } from '../../article';
+import { Duration, dispatch, redactError, showDelayedSnackbar } from '../../core';
+import { ArticleApi, type ArticleSummary, createArticleId } from '../../framework';
+import { translate } from '../../i18n';
+import { Article, WebBrowser } from '../routes/content';
+import { navigateTo } from '../service';
+import { appScheme, isWebLink, parseUrl } from './address';
+import { openExternalUrl, telLink } from './outside';
+import { SiteDeepLink } from './siteLinks';
+
+/** The content service's way of saying that an address is no article. */
+const NO_ARTICLE = '00000000-0000-0000-0000-000000000000';
+
+type Fetch = (address: string) => Promise<ArticleSummary | undefined>;
+
+const openArticle = (found: ArticleSummary, address: string, link: string) => {
+  const article = {
+    ...found,
+    articleUrl: found.articleUrl || address,
+    id: found.id || createArticleId(found) || '',
+    originalDeeplinkUrl: link,
+  };
+  dispatch(loadArticleComplete(article));
+  Analytics.referrer = address;
+  navigateTo(Article(article));
+};
+
+/**
+ * Opens any link the way the app does best: the dialler, an outside app, a site, a screen, an article, or else the
+ * page in the in-app browser. Never fails.
+ */
+export const deepLink = async (
+  link: string,
+  fetchArticle: Fetch = ArticleApi.getArticleByUrl,
+  scheme = appScheme(),
+  pageTitle?: string,
+  adUnit?: string,
+): Promise<void> => {
+  const browse = (address: string) => navigateTo(WebBrowser(address, pageTitle, adUnit, true));
+  try {
+    if (telLink(link)) return;
+    if (!isWebLink(link)) return console.warn('Links of this kind are not opened:', link.slice(0, link.indexOf(':')));
+    const address = parseUrl(link, scheme);
+    if (!address || openExternalUrl(address) || SiteDeepLink(address)) return;
+    const text = translate('article~Loading. Please wait...');
+    showDelayedSnackbar({ text, duration: Duration.LENGTH_SHORT });
+    const article = await fetchArticle(address);
+    if (!article || article.id?.startsWith(NO_ARTICLE)) browse(address);
+    else openArticle(article, address, link);
+  } catch (error) {
+    console.warn('A link opens as a web page', redactError(error));
+    browse(link);
+  }
+};

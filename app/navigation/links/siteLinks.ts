@@ -1,0 +1,56 @@
+import { Analytics } from '../../analytics';
+import { dispatch } from '../../core';
+import { configGet, type SitemapEntry } from '../../core/config';
+import { setNewsletterAnchorTag } from '../../newsletters';
+import { Site } from '../routes/home';
+import { doNavigate, navigateTo } from '../service';
+import { validateUrl } from './address';
+import { DeepLinkRouteTable } from './routeTable';
+
+/** The page under a link's own screen settles first. */
+const BEFORE_OPENING = 1000;
+
+const mappedSite = (normalised: string) => {
+  const found = Object.entries(configGet().deeplinkUrlMap ?? {}).find(([key]) => validateUrl(key) === normalised);
+  return found?.[1].siteId;
+};
+
+/** The site whose own address this is. */
+export const getSiteByDeepLink = (address: string): SitemapEntry | undefined => {
+  const siteId = mappedSite(validateUrl(address));
+  return siteId ? configGet().sitemap?.[siteId] : undefined;
+};
+
+const openMappedSite = (normalised: string) => {
+  const siteId = mappedSite(normalised);
+  if (!siteId) return false;
+  Analytics.referrer = normalised;
+  doNavigate(Site(siteId));
+  return true;
+};
+
+const openSection = (normalised: string) => {
+  const sitemap = configGet().sitemap ?? {};
+  const entry = Object.values(sitemap).find(({ contentUrl }) => contentUrl && validateUrl(contentUrl) === normalised);
+  if (!entry) return false;
+  Analytics.referrer = normalised;
+  const site = (entry.parent && sitemap[entry.parent]) || entry;
+  dispatch(Site(site.id, { selectedStream: entry.id, siteId: site.id }));
+  return true;
+};
+
+const openRoute = (normalised: string, address: string) => {
+  const target = DeepLinkRouteTable().find(([fragment]) => normalised.includes(fragment))?.[1];
+  if (!target) return false;
+  dispatch(setNewsletterAnchorTag(/#(.*)/s.exec(address)?.[1] ?? ''));
+  Analytics.referrer = normalised;
+  if (typeof target === 'function') return target(address);
+  setTimeout(() => navigateTo(target), BEFORE_OPENING);
+  return true;
+};
+
+/** Opens an address that names a site, a section or a part of the app. Answers whether it did. */
+export const SiteDeepLink = (address: string): boolean => {
+  const normalised = validateUrl(address);
+  return openMappedSite(normalised) || openSection(normalised) || openRoute(normalised, address);
+};
