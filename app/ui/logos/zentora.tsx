@@ -2,14 +2,12 @@ import { Circle, G, Path, Polygon, Rect } from 'react-native-svg';
 import { colors } from '../theme/zentora';
 import { drawing } from './drawing';
 import { entora, plenvo } from './lettering';
+import { Z } from './z';
 
 const { BrandRed, BrandBlue, BrandWhite } = colors;
 const INK = '#212121';
 
-/** The Z of the name. Its slope is the house's only ornament. */
-export const Z = '2.8,2.8 22,2.8 22,8.2 10.6,18.3 22,18.3 19.2,23.9 0,23.9 0,18.5 11.4,8.4 0,8.4';
-
-// The same Z, cut level through the middle.
+// The Z, cut level through the middle.
 const upperZ = '2.8,2.8 22,2.8 22,8.2 16.8,12.8 6.4,12.8 11.4,8.4 0,8.4';
 const lowerZ = '5.2,13.9 15.6,13.9 10.6,18.3 22,18.3 19.2,23.9 0,23.9 0,18.5';
 

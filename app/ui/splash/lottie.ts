@@ -2,25 +2,24 @@ import type { AnimationData } from '../../../platform/animation/types';
 
 // The few pieces of the Bodymovin format that the splash is made of. Frames run at 60 a second.
 
-export type Point = [x: number, y: number];
 type Key = [frame: number, value: number[]];
 
 // Nearly even, so that one stroke runs into the next.
 const ease = { o: { x: [0.4], y: [0.25] }, i: { x: [0.6], y: [0.75] } };
 
-export const fixed = (k: unknown) => ({ a: 0, k });
+const fixed = (k: unknown) => ({ a: 0, k });
 
-export const moving = (...keys: Key[]) => ({
+const moving = (...keys: Key[]) => ({
   a: 1,
   k: keys.map(([t, s], index) => (index < keys.length - 1 ? { t, s, ...ease } : { t, s })),
 });
 
-const straight = (points: Point[], closed: boolean) => ({
-  c: closed,
-  v: points,
-  i: points.map(() => [0, 0]),
-  o: points.map(() => [0, 0]),
-});
+/** Corners as SVG writes them: "0,0 10,0 10,10". */
+const straight = (corners: string, closed: boolean) => {
+  const points = corners.split(' ').map((corner) => corner.split(',').map(Number));
+  const flat = points.map(() => [0, 0]);
+  return { c: closed, v: points, i: flat, o: flat };
+};
 
 const rgb = (hex: string) => [1, 3, 5].map((start) => Number.parseInt(hex.slice(start, start + 2), 16) / 255);
 
@@ -36,7 +35,7 @@ const placed = {
 const group = (...it: object[]) => ({ ty: 'gr', it: [...it, placed] });
 
 /** A line that draws itself between two frames. */
-export const drawnLine = (points: Point[], color: string, width: number, from: number, to: number) =>
+export const drawnLine = (points: string, color: string, width: number, from: number, to: number) =>
   group(
     { ty: 'sh', ks: fixed(straight(points, false)) },
     { ty: 'tm', s: fixed(0), e: moving([from, [0]], [to, [100]]), o: fixed(0), m: 1 },
@@ -47,11 +46,10 @@ export type Shape = ReturnType<typeof drawnLine>;
 
 interface Layer {
   shapes: Shape[];
-  position?: object;
-  opacity?: object;
+  position?: number[];
   scale?: number;
   /** Only what lies within this outline is seen. */
-  within?: Point[];
+  within?: string;
 }
 
 export const animation = (frames: number, layers: Layer[]): AnimationData => ({
@@ -63,7 +61,7 @@ export const animation = (frames: number, layers: Layer[]): AnimationData => ({
   h: 360,
   ddd: 0,
   assets: [],
-  layers: layers.map(({ shapes, position = fixed([0, 0]), opacity = fixed(100), scale = 100, within }, index) => ({
+  layers: layers.map(({ shapes, position = [0, 0], scale = 100, within }, index) => ({
     ty: 4,
     ind: index + 1,
     ip: 0,
@@ -72,7 +70,7 @@ export const animation = (frames: number, layers: Layer[]): AnimationData => ({
     sr: 1,
     ddd: 0,
     bm: 0,
-    ks: { p: position, a: fixed([0, 0]), s: fixed([scale, scale]), r: fixed(0), o: opacity },
+    ks: { p: fixed(position), a: fixed([0, 0]), s: fixed([scale, scale]), r: fixed(0), o: fixed(100) },
     shapes,
     ...(within && {
       hasMask: true,
