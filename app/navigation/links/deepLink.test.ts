@@ -8,17 +8,17 @@ import { parseUrl, removeUTMTags } from './address';
 import { deepLink } from './deepLink';
 import { getEmail, getOobCode } from './outside';
 
-const SITE = '127.0.0.1:4140';
+const SITE = '127.0.0.1:4119';
 const { dispatch, since } = startStore();
 
 let opened: jest.SpyInstance;
 let fetched: string[];
 beforeEach(() => {
+  jest.restoreAllMocks();
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  opened.mockClear();
   fetched = [];
   since();
 });
@@ -78,9 +78,9 @@ test('a gift opens its article; one that has run out opens the article as anyone
   const data = (answer: object) => asked.mockResolvedValue({ data: answer } as never);
   jest.spyOn(ArticleApi, 'getArticleByPermatitle').mockResolvedValue({ ...article, id: 'cut' } as never);
   const opens = async () => {
-    await follow('https://news.example/giftedarticle/a%2Fb?from=/elsewhere');
+    const atOnce = await follow('https://news.example/giftedarticle/a%2Fb?from=/elsewhere');
     await jest.runAllTimersAsync();
-    return since().map(told).filter(Boolean);
+    return [...atOnce, ...since().map(told).filter(Boolean)];
   };
   data({ article });
   expect(await opens()).toEqual(['app/Article gift']);
@@ -91,8 +91,8 @@ test('a gift opens its article; one that has run out opens the article as anyone
 
 test('telephone links and the pages that belong elsewhere leave the app', async () => {
   expect(await follow('TEL:021 555 0143')).toEqual([]);
-  expect(await follow('http://stelvon.localhost:4140/anything')).toEqual([]);
-  expect(opened.mock.calls).toEqual([['TEL:0215550143'], ['http://stelvon.localhost:4140/anything']]);
+  expect(await follow('http://stelvon.localhost:4119/anything')).toEqual([]);
+  expect(opened.mock.calls).toEqual([['TEL:0215550143'], ['http://stelvon.localhost:4119/anything']]);
 });
 
 const long = `https://news.example/${'a'.repeat(1000)}?q=${'%'.repeat(1000)}`;
@@ -137,6 +137,6 @@ test('a page that the configuration keeps in the app stays, whatever else it say
   const deeplink = { ...builtInConfig.deeplink, bypassOpenExternally: ['stelvon'] };
   dispatch(ConfigActions.configFetchedFulfilled({ ...builtInConfig, deeplink }));
   since();
-  expect(await follow('http://stelvon.localhost:4140/x')).toEqual(['app/WebBrowser http://stelvon.localhost:4140/x']);
+  expect(await follow('http://stelvon.localhost:4119/x')).toEqual(['app/WebBrowser http://stelvon.localhost:4119/x']);
   expect(opened).not.toHaveBeenCalled();
 });
