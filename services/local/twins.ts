@@ -1,6 +1,10 @@
 import { subscriptions } from './billing/subscription';
 import { configuration } from './configuration';
 import { content } from './content';
+import { ads } from './outside/ads';
+import { desk } from './outside/desk';
+import { recorder } from './outside/recorder';
+import { remoteConfig } from './outside/remoteConfig';
 import { specialProjects } from './publicData/elections';
 import { markets } from './publicData/markets';
 import { traffic } from './publicData/traffic';
@@ -24,4 +28,8 @@ export const twins: Twin[] = [
   sport,
   markets,
   specialProjects,
+  remoteConfig,
+  recorder,
+  ads,
+  desk,
 ];

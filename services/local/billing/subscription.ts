@@ -10,7 +10,7 @@ import {
 } from '../../subscription';
 import { answer, refuse } from '../answer';
 import { giftsOf } from '../gifts';
-import { outboxOf } from '../outbox';
+import { outboxOf } from '../outside/outbox';
 import type { Reader } from '../readers/readers';
 import { readersIn } from '../readers/signedIn';
 import { environmentsOf, type Twin, type World } from '../twin';

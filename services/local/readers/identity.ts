@@ -65,7 +65,7 @@ export const identity: Twin = {
 };
 
 function start(port: number): Promise<void> {
-  const child: ChildProcess = fork(join(import.meta.dirname, '../../identity/start.cjs'), [], {
+  const child: ChildProcess = fork(join(__dirname, '../../identity/start.cjs'), [], {
     env: { ...process.env, PORT: String(port) },
     execArgv: [],
     stdio: ['ignore', 'ignore', 'inherit', 'ipc'],

@@ -3,7 +3,7 @@ import Type from 'typebox';
 import { NewsletterApi } from '../../profile';
 import { answer, refuse } from '../answer';
 import { bands, findList, listsOf } from '../newsletterList';
-import { outboxOf } from '../outbox';
+import { outboxOf } from '../outside/outbox';
 import type { World } from '../twin';
 import { readersIn } from './signedIn';
 

@@ -12,7 +12,7 @@ import {
   UserApi,
 } from '../../profile';
 import { answer } from '../answer';
-import { outboxOf } from '../outbox';
+import { outboxOf } from '../outside/outbox';
 import type { World } from '../twin';
 import { readersIn, tokenOf } from './signedIn';
 

@@ -32,7 +32,11 @@ export function readersIn(world: World) {
   const readers = readersOf(world);
   return {
     signedIn(reply: FastifyReply): Reader {
-      return readers().get(tokenOf(reply).user_id) ?? refuse(404, 'This reader has no profile yet');
+      const { user_id, email } = tokenOf(reply);
+      const reader = readers().get(user_id) ?? refuse(404, 'This reader has no profile yet');
+      // The identity provider is where an address changes.
+      reader.email = email ?? reader.email;
+      return reader;
     },
     /** A reader who signed up in the app has an account and no profile. */
     register(reply: FastifyReply): Reader {

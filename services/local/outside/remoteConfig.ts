@@ -1,0 +1,55 @@
+import Type from 'typebox';
+import { productGates } from '../../../app/core/config/featureGate/gates';
+import type { Twin } from '../twin';
+
+type Values = Record<string, unknown>;
+
+/** Overrides of the app's built-in configuration. A key that stands here replaces the app's whole. */
+const startValues = (): Values => ({
+  // Live articles show as web pages until the app draws the live feed itself.
+  featureGates: { ...productGates, disableNativeLiveArticles: true },
+});
+
+const isRecord = (value: unknown): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Records are merged one level deep: {"featureGates": {"sportLiveArticles": true}} switches that gate alone. */
+const merged = (values: Values, change: Values): Values => ({
+  ...values,
+  ...Object.fromEntries(
+    Object.entries(change).map(([key, value]) => {
+      const before = values[key];
+      return [key, isRecord(value) && isRecord(before) ? { ...before, ...value } : value];
+    }),
+  ),
+});
+
+const Document = Type.Record(Type.String({ minLength: 1 }), Type.Unknown());
+
+/**
+ * The remote configuration: GET as the app reads it, every value a text, number or boolean. PUT a new document, or
+ * PATCH the keys that change. For a delay or a failure give the service "remoteConfig" a fault at the control address.
+ */
+export const remoteConfig: Twin = {
+  name: 'remoteConfig',
+  at: ['remoteConfig/remote-config'],
+  routes(app, world) {
+    const kept = world.seeded(() => ({ values: startValues() }));
+    const asTexts = () =>
+      Object.fromEntries(
+        Object.entries(kept().values).map(([key, value]) => [
+          key,
+          typeof value === 'object' ? JSON.stringify(value) : value,
+        ]),
+      );
+    app.get('/remote-config', asTexts);
+    app.put('/remote-config', { schema: { body: Document } }, ({ body }) => {
+      kept().values = body as Values;
+      return asTexts();
+    });
+    app.patch('/remote-config', { schema: { body: Document } }, ({ body }) => {
+      kept().values = merged(kept().values, body as Values);
+      return asTexts();
+    });
+  },
+};
