@@ -1,8 +1,16 @@
+import type { IdTokenResult } from '@firebase/auth';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { ApiConfigMap } from '../framework';
-import { registerWithEmail, signInWithEmail, signOut } from './actions';
+import { groupBy, map, mergeMap } from 'rxjs';
+import { connectionChanged } from '../core/network/slice';
+import { ofType } from '../core/ofType';
+import type { AppStore, Effect } from '../core/types';
+import { ApiConfigMap, ApiManager } from '../framework';
+import { registerWithEmail, showAuth, signInWithEmail, signOut } from './actions';
+import { errorMap } from './identity/errors';
+import { KorvaneAuth } from './identity/KorvaneAuth';
 import * as identity from './testing/identity';
 import { requests, services, startStore } from './testing/startStore';
+import { withAuthTokenRefresh } from './tokenWait';
 
 jest.mock('./identity/authProvider', () => ({
   NativeFirebaseAuthProvider: jest.requireActual('./testing/identity').provider,
@@ -28,21 +36,254 @@ beforeEach(async () => {
   jest.useFakeTimers();
   for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   identity.reset();
+  await KorvaneAuth.signOut();
   identity.addAccount(ANNA);
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());
 
-const signedIn = async () => {
+const begin = async () => {
   const started = startStore();
+  await wait();
+  started.since();
+  return started;
+};
+
+const signedIn = async () => {
+  const started = await begin();
   started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
   await wait(2000);
   return started;
 };
 
-test('a sign-in stores the reader with a token in every request', async () => {
-  const { store, typesSince } = await signedIn();
-  expect(store.getState().auth.user?.email).toBe(ANNA);
+const userOf = ({ store }: Awaited<ReturnType<typeof begin>>) => store.getState().auth.user;
+const callsOf = (call: string) => requests.filter((request) => request.call === call).length;
+
+test('after a sign-in the dialog closes first, and only then the reader is led on', async () => {
+  const started = await begin();
+  const { store, typesSince } = started;
+  store.dispatch(showAuth({ target: { type: 'asked/FOR' } }));
+  typesSince();
+  store.dispatch(signInWithEmail(` ${ANNA} `, 'Secret-123'));
+  await wait(900);
+  const types = typesSince();
+  const success = types.indexOf('auth/SIGN_IN_SUCCESS');
+  expect(types.slice(success, success + 5)).toEqual([
+    'auth/SIGN_IN_SUCCESS',
+    'analytics/LOG_EVENT',
+    'auth/HIDE_AUTH',
+    'asked/FOR',
+    'auth/SIGN_IN_SUCCESS_ANALYTICS_COMPLETE',
+  ]);
+  expect(userOf(started)?.email).toBe(ANNA);
   expect(headerNow()).toMatch(/^uid-anna/);
-  expect(typesSince()).toEqual([]);
+  await wait(200);
+  expect(store.getState().auth.navigation).toMatchObject({ authVisible: false, target: undefined });
+});
+
+test('a new reader gets one profile, asked for with the newest token, and its claims', async () => {
+  const started = await begin();
+  services[REGISTER] = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    identity.giveClaims('new@readers.test', { zq_userType: 1, zq_registered: 'true' });
+    return {};
+  };
+  started.store.dispatch(registerWithEmail('new@readers.test', 'Secret-123'));
+  await wait(5000);
+  expect(callsOf(REGISTER)).toBe(1);
+  expect(userOf(started)?.claims).toMatchObject({ zq_registered: 'true' });
+  expect(started.typesSince()).toContain('auth/SIGN_IN_SUCCESS');
+});
+
+test('a registration without a profile says so, asks no second time by itself, and is completed by a sign-in', async () => {
+  const started = await begin();
+  services[REGISTER] = { status: 500 };
+  started.store.dispatch(registerWithEmail('new@readers.test', 'Secret-123'));
+  await wait(10_000);
+  expect([userOf(started), callsOf(REGISTER)]).toEqual([null, 1]);
+  expect(started.store.getState().auth.signIn.error).toBe('Sign in failed, please try again');
+
+  delete services[REGISTER];
+  started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
+  await wait(10_000);
+  expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 2]);
+});
+
+test.each([
+  ['a wrong password', ANNA, 'Wrong-123', errorMap['auth/wrong-password']],
+  ['an unknown address', 'nobody@readers.test', 'Secret-123', errorMap['auth/user-not-found']],
+])('%s is refused with the reason', async (_, email, password, text) => {
+  const { store } = await begin();
+  store.dispatch(signInWithEmail(email, password));
+  await wait(1000);
+  expect(store.getState().auth.signIn).toMatchObject({ signingIn: false, error: text });
+});
+
+describe('signing out', () => {
+  test('clears the user at once, then the session with the old token, then header and cookie', async () => {
+    const started = await signedIn();
+    const token = headerNow();
+    started.since();
+    started.store.dispatch(signOut());
+    expect(userOf(started)).toBeNull();
+    await wait();
+    expect(requests.at(-1)).toEqual({ call: 'DELETE /v1/session', token });
+    expect(headerNow()).toBe('');
+    expect(Object.values(mockCookies)).toEqual(['', '', '']);
+    expect(started.typesSince()).toEqual([
+      'auth/SIGN_OUT',
+      'auth/DELETE_USER_SESSION',
+      'auth/DELETE_USER_SESSION_COMPLETE',
+      'auth/FIREBASE_USER_STATE_CHANGE',
+      'auth/SIGN_OUT_COMPLETE',
+      'auth/AUTH_CLEAR_TOKEN_ON_SIGNOUT_COMPLETE',
+    ]);
+    await wait(1000);
+    expect(headerNow()).toBeUndefined();
+  });
+
+  test('nothing that began before it brings the reader back, and the next reader stays', async () => {
+    const started = await signedIn();
+    const user = identity.provider.currentUser();
+    services['DELETE /v1/session'] = () => new Promise((resolve) => setTimeout(() => resolve({}), 3000));
+    void user?.getIdToken(true);
+    await wait(400);
+    started.store.dispatch(signOut());
+    identity.report(user);
+    await wait(1000);
+    expect(userOf(started)).toBeNull();
+
+    identity.addAccount('ben@readers.test');
+    started.store.dispatch(signInWithEmail('ben@readers.test', 'Secret-123'));
+    await wait(5000);
+    expect(userOf(started)?.email).toBe('ben@readers.test');
+    expect(headerNow()).toMatch(/^uid-ben/);
+  });
+});
+
+test('a late report about an earlier reader changes nothing', async () => {
+  const started = await signedIn();
+  const anna = identity.provider.currentUser();
+  identity.addAccount('ben@readers.test');
+  started.store.dispatch(signInWithEmail('ben@readers.test', 'Secret-123'));
+  await wait(1000);
+  for (const user of [anna, null]) {
+    identity.report(user);
+    await wait(1000);
+    expect(userOf(started)?.email).toBe('ben@readers.test');
+  }
+});
+
+describe('the device session', () => {
+  test.each([
+    ['a refusal', { data: { result: false } }],
+    ['an empty answer', { data: {} }],
+    ['a failing service', { status: 500 }],
+  ])('%s signs out and says why', async (_, answer) => {
+    const started = await begin();
+    services[SESSION] = answer;
+    started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
+    await wait(3000);
+    expect(userOf(started)).toBeNull();
+    const { signIn, autofillForm, navigation } = started.store.getState().auth;
+    expect(signIn.error).toBe(errorMap['auth/session-limit']);
+    expect(autofillForm.email).toBe(ANNA);
+    expect(navigation.mode).toBe('SESSION_LIMIT');
+  });
+
+  test('a lost connection signs nobody out', async () => {
+    const started = await begin();
+    services[SESSION] = 'no connection';
+    started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
+    await wait(3000);
+    expect(userOf(started)?.email).toBe(ANNA);
+  });
+});
+
+describe('the token', () => {
+  /** Every load waits for itself, as the streams and articles do. */
+  const load: Effect = (actions, state) =>
+    actions.pipe(
+      ofType('test/LOAD'),
+      groupBy(({ payload }) => payload),
+      mergeMap((one) => one.pipe(withAuthTokenRefresh(actions, state, true))),
+      map(({ payload }) => ({ type: 'test/LOADED', payload: [payload, headerNow()] })),
+    );
+  const ask = (store: AppStore, ...ids: number[]) => {
+    for (const payload of ids) store.dispatch({ type: 'test/LOAD', payload });
+  };
+  const loaded = ({ since }: ReturnType<typeof startStore>) =>
+    since().flatMap(({ type, payload }) => (type === 'test/LOADED' ? [payload] : []));
+
+  const restarted = async () => {
+    const { store } = await signedIn();
+    await wait(100);
+    ApiManager.setToken(null);
+    const user = store.getState().auth.user;
+    const again = startStore({ load });
+    await wait(10);
+    again.since();
+    expect(again.store.getState().auth.user).toEqual({ ...user, expiration: 0 });
+    return again;
+  };
+
+  test('of a restored reader is stale: the first finished update lets every load go on', async () => {
+    const again = await restarted();
+    ask(again.store, 1, 2);
+    await wait(400);
+    expect(loaded(again)).toEqual([]);
+    await wait(400);
+    expect(loaded(again)).toEqual([
+      [1, headerNow()],
+      [2, headerNow()],
+    ]);
+    expect(headerNow()).toMatch(/^uid-anna/);
+    expect(again.store.getState().auth.user?.expiration).toBeGreaterThan(Date.now());
+  });
+
+  test('that never comes holds a load for half a minute; without a connection it holds nothing', async () => {
+    const again = await restarted();
+    const user = identity.provider.currentUser();
+    if (user) user.getIdTokenResult = () => new Promise(() => {});
+    ask(again.store, 1);
+    await wait(29_900);
+    expect(loaded(again)).toEqual([]);
+    again.store.dispatch(connectionChanged(false));
+    ask(again.store, 2);
+    expect(loaded(again)).toEqual([[2, undefined]]);
+    await wait(200);
+    expect(loaded(again)).toEqual([[1, undefined]]);
+  });
+
+  test.each([-3_600_000, 3_600_000])(
+    'on a device whose clock is %i ms off loads without asking again and again',
+    async (ahead) => {
+      identity.clock.ahead = ahead;
+      const again = await restarted();
+      for (const id of [1, 2, 3]) {
+        ask(again.store, id);
+        await wait(2000);
+      }
+      const types = again.since().map(({ type }) => type);
+      expect(types.filter((type) => type === 'test/LOADED')).toHaveLength(3);
+      expect(types.filter((type) => type === 'auth/REFRESH_AUTH_TOKEN')).toHaveLength(1);
+    },
+  );
+
+  test.each([
+    ['can not be decoded', () => Promise.reject(new Error('auth/internal-error'))],
+    ['has no end', async () => ({ token: 'x', claims: { zq_userType: 1 } }) as unknown as IdTokenResult],
+  ])('that %s stores nobody', async (_, next) => {
+    const started = await begin();
+    identity.tokens.next = next;
+    started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
+    await wait(2000);
+    expect(userOf(started)).toBeNull();
+    expect(started.store.getState().auth.signIn.signingIn).toBe(false);
+  });
+
+  test('opens nothing by a claim of the wrong kind', async () => {
+    identity.addAccount(ANNA, { zq_userType: 1, zq_subscribed: { yes: true }, zq_registered: 'true' });
+    expect(userOf(await signedIn())).toMatchObject({ claims: { zq_registered: 'true' }, userType: 1 });
+  });
 });

@@ -19,10 +19,14 @@ let count = 0;
 
 export const reset = () => {
   clock.ahead = 0;
+  tokens.next = undefined;
   accounts.clear();
   listeners = [];
   current = null;
 };
+
+/** What a test says of the next tokens, in place of sound ones. */
+export const tokens: { next?: () => Promise<IdTokenResult> } = {};
 
 const issue = (account: Account): IdTokenResult => {
   const issued = Math.floor((Date.now() + clock.ahead) / 1000);
@@ -45,7 +49,7 @@ const userOf = (account: Account): User => {
       token = issue(account);
       report(user);
     }
-    return token;
+    return tokens.next ? tokens.next() : token;
   };
   const user = {
     uid: account.uid,
@@ -68,15 +72,18 @@ const become = (user: User | null) => {
   return { user } as SignedIn;
 };
 
-export const addAccount = (email: string, claims: Record<string, unknown> = { zq_userType: 1, zq_registered: 'true' }) => {
+export const addAccount = (
+  email: string,
+  claims: Record<string, unknown> = { zq_userType: 1, zq_registered: 'true' },
+) => {
   const account = { uid: `uid-${email}`, email, password: 'Secret-123', claims };
   accounts.set(email, account);
   return account;
 };
 
-/** As after a restart: the provider still knows the reader. */
-export const remember = (email: string) => {
-  current = userOf(accounts.get(email) as Account);
+/** They stand in the reader's next token. */
+export const giveClaims = (email: string, claims: Account['claims']) => {
+  Object.assign(accounts.get(email) ?? {}, { claims });
 };
 
 const fail = (code: string) => Object.assign(new Error(code), { code });

@@ -34,12 +34,13 @@ axios.defaults.adapter = async (config) => {
   if (answer === 'no connection') throw new axios.AxiosError('Network Error', 'ERR_NETWORK', config);
   const { status = 200, data = { result: true } } = answer;
   const response = { status, data, statusText: '', headers: {}, config: config as AxiosRequestConfig as never };
-  if (status >= 400) throw new axios.AxiosError(`Request failed with status code ${status}`, '', config, null, response);
+  if (status >= 400)
+    throw new axios.AxiosError(`Request failed with status code ${status}`, '', config, null, response);
   return response;
 };
 
 /** The real auth slice and effects among the slices they read, and a list of all that was dispatched. */
-export const startStore = () => {
+export const startStore = (epics: ReduxModule['epics'] = {}) => {
   for (const call of Object.keys(services)) delete services[call];
   requests.length = 0;
   const actions: Action[] = [];
@@ -58,6 +59,7 @@ export const startStore = () => {
     recorder,
     part({ reducers: { 'device-info': deviceInfo } }),
     LegacyAuthModule,
+    part({ epics }),
     part({ reducers: ConfigReduxModule.reducers }),
     NetworkReduxModule,
   ];
