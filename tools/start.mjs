@@ -8,6 +8,9 @@ const option = (name) => process.argv.find((argument) => argument.startsWith(`--
 await installMissing();
 
 const port = await freePort(Number(option('port') ?? 8100));
+const address = `http://localhost:${port}`;
+// Mails of the local services lead into the app.
+process.env.APP_ADDRESS = address;
 const services = await startServices(Number(option('services') ?? 4100));
 const settings = pageSettings(services, { store: option('store'), build: option('build') });
 startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
@@ -17,7 +20,6 @@ startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)
   BROWSER: 'none',
 });
 
-const address = `http://localhost:${port}`;
 const page = await (await answerOf(address, 60, 'The development server')).text();
 // The first request builds the script; the first reader shouldn't wait for that.
 const script = page.match(/src="([^"]+\.bundle[^"]*)"/)?.[1]?.replaceAll('&amp;', '&');
