@@ -11,6 +11,7 @@ import { URLViewsReduxModule } from '../navigation/urlViewRegistrations';
 import { ProfileReduxModule } from '../profile/module';
 import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } from '../streams/module';
 import { AlternativeBrandingReduxModule } from '../ui/branding/module';
+import { PinchZoomReduxModule } from '../ui/pictures/module';
 import { ThemeReduxModule } from '../ui/theme/module';
 import { ModuleList } from './store/moduleList';
 import { AppTrackingTransparencyReduxModule } from './tracking/module';
@@ -34,6 +35,7 @@ export const moduleList = new ModuleList([
   AppTrackingTransparencyReduxModule,
   FeatureGateReduxModule,
   ThemeReduxModule,
+  PinchZoomReduxModule,
   NetworkReduxModule,
   NavigationReduxModule,
   SiteReduxModule,

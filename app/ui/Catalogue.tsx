@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { Buttons, HeaderControls } from './catalogue/Buttons';
-import { WithDialog } from './catalogue/dialog';
+import { type PageProps, WithDialog } from './catalogue/dialog';
 import { Failures } from './catalogue/Failures';
 import { Fields, Searches } from './catalogue/Fields';
 import { Pictures } from './catalogue/Pictures';
@@ -11,9 +11,9 @@ import { Button } from './controls/Button';
 
 /** What the tool that takes the picture waits for. */
 const ready = { dataSet: { look: 'ready' } };
-const dialogLabel = 'Open the dialog';
+const labels = { Dialog: 'Open the dialog', Picture: 'Open the picture that zooms' } as const;
 
-const Controls = ({ openDialog }: { openDialog: () => void }) => (
+const Controls = ({ open }: PageProps) => (
   <ScrollView>
     <View {...ready}>
       <Words />
@@ -25,8 +25,9 @@ const Controls = ({ openDialog }: { openDialog: () => void }) => (
       <Progress />
       <Pictures />
       <Failures />
-      <Section name="Dialog">
-        <Button onPress={openDialog}>{dialogLabel}</Button>
+      <Section name="Dialogs">
+        <Button onPress={() => open('Dialog')}>{labels.Dialog}</Button>
+        <Button onPress={() => open('Picture')}>{labels.Picture}</Button>
       </Section>
     </View>
   </ScrollView>

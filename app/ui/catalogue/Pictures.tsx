@@ -1,9 +1,7 @@
 import { View } from 'react-native';
-import { deployment } from '../../../deployments';
 import { KvImage, type KvImageProps } from '../pictures/KvImage';
+import { missingPhoto, photo } from './photo';
 import { Sample, Section } from './Section';
-
-const { site } = deployment.addresses;
 
 /** An address that answers with this text and is taken for an SVG's. */
 const svg = (text: string) => `data:image/svg+xml,${encodeURIComponent(text)}#.svg`;
@@ -12,9 +10,9 @@ const drawing = (inside: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="120" height="40" viewBox="0 0 120 40"><path d="M20 0h100l-20 40H0z" fill="#21418d"/>${inside}</svg>`;
 
 const samples: Record<string, KvImageProps> = {
-  'As wide as it may be': { source: `${site}/pictures/large/solar-field-1.jpg`, width: 358, calculateHeight: true },
+  'As wide as it may be': { source: photo, width: 358, calculateHeight: true },
   'Cut to a thumbnail': {
-    source: `${site}/pictures/large/solar-field-1.jpg`,
+    source: photo,
     style: { width: 95, height: 95, borderRadius: 2 },
     resizeMode: 'cover',
   },
@@ -24,7 +22,7 @@ const samples: Record<string, KvImageProps> = {
     height: 40,
   },
   "An SVG that doesn't parse: nothing": { source: svg('<svg width="120" height="40"><path'), height: 40 },
-  'Not found': { source: `${site}/pictures/large/none.jpg`, style: { width: 95, height: 95 } },
+  'Not found': { source: missingPhoto, style: { width: 95, height: 95 } },
   'Never answers': { source: 'http://192.0.2.1/never.jpg', style: { width: 95, height: 95 } },
 };
 

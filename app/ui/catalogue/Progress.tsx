@@ -35,8 +35,12 @@ export const Tabs = () => {
   const tabs = (...titles: string[]) => titles.map((title) => ({ title, view: <StyledText>{title}</StyledText> }));
   return (
     <Section name="Title tabs">
-      <TabView tabs={tabs(t('Sign in'), t('Subscribe'))} />
-      <TabView startTab={1} tabs={tabs(t('Email address'), t('Forgot password?'), t('common~Enter your password'))} />
+      <View style={{ height: 100 }}>
+        <TabView tabs={tabs(t('Sign in'), t('Subscribe'))} />
+      </View>
+      <View style={{ height: 180 }}>
+        <TabView startTab={1} tabs={tabs(t('Email address'), t('Forgot password?'), t('common~Enter your password'))} />
+      </View>
     </Section>
   );
 };

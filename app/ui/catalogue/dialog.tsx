@@ -7,8 +7,11 @@ import { AnimatedTextField } from '../controls/AnimatedTextField';
 import { Button } from '../controls/Button';
 import { Heading } from '../controls/Heading';
 import { OrvoModal } from '../modal/OrvoModal';
+import { KvImage } from '../pictures/KvImage';
+import { useWindowData } from '../pictures/useWindowData';
+import { photo } from './photo';
 
-const Stack = createStackNavigator<{ Controls: undefined; Dialog: undefined }>();
+const Stack = createStackNavigator<{ Controls: undefined; Dialog: undefined; Picture: undefined }>();
 
 const Dialog = () => {
   const { t } = useTranslation('auth');
@@ -23,8 +26,21 @@ const Dialog = () => {
   );
 };
 
+const Picture = () => {
+  const { width } = useWindowData();
+  return (
+    <View style={{ flex: 1, backgroundColor: 'black' }}>
+      <KvImage accessibilityLabel="Solar field" calculateHeight isExpanded shouldZoom source={photo} width={width} />
+    </View>
+  );
+};
+
+export interface PageProps {
+  open: (name: 'Dialog' | 'Picture') => void;
+}
+
 /** The page with a dialog above it, in a navigator of their own. */
-export const WithDialog = ({ page }: { page: ComponentType<{ openDialog: () => void }> }) => {
+export const WithDialog = ({ page }: { page: ComponentType<PageProps> }) => {
   const Page = page;
   return (
     <NavigationContainer documentTitle={{ enabled: false }}>
@@ -36,10 +52,9 @@ export const WithDialog = ({ page }: { page: ComponentType<{ openDialog: () => v
           cardStyleInterpolator: CardStyleInterpolators.forNoAnimation,
         }}
       >
-        <Stack.Screen name="Controls">
-          {({ navigation }) => <Page openDialog={() => navigation.navigate('Dialog')} />}
-        </Stack.Screen>
+        <Stack.Screen name="Controls">{({ navigation }) => <Page open={navigation.navigate} />}</Stack.Screen>
         <Stack.Screen component={Dialog} name="Dialog" />
+        <Stack.Screen component={Picture} name="Picture" />
       </Stack.Navigator>
     </NavigationContainer>
   );

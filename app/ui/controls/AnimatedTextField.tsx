@@ -6,6 +6,7 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  Text,
   TextInput,
   type TextInputProps,
   type TextStyle,
@@ -29,6 +30,7 @@ export interface AnimatedTextFieldProps extends TextInputProps {
 }
 
 const LABEL_MS = 200;
+const LABEL_GAP = 4;
 
 const useLook = (props: AnimatedTextFieldProps) => {
   const styles = useFieldStyle();
@@ -53,27 +55,31 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(value ?? defaultValue ?? '');
   const [raised] = useState(() => new Animated.Value(text ? 1 : 0));
-  const [width, setWidth] = useState(0);
   const [height, setHeight] = useState(0);
+  const [labelHeight, setLabelHeight] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
   useImperativeHandle(ref, () => input.current as TextInput);
 
   const raiseTo = (toValue: number) =>
     Animated.timing(raised, { toValue, duration: LABEL_MS, useNativeDriver: Platform.OS !== 'web' }).start();
 
-  const size = look.label.fontSize ?? 0;
-  const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [height / 2 + size / 2 + 6, 0] });
+  // Raised it stands on the frame, resting in the middle of the input, whatever size the reader has chosen for text.
+  const resting = height / 2 + labelHeight / 2 + LABEL_GAP;
+  const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [resting, 0] });
 
   return (
-    <View
-      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-      style={[look.container, isFocused && focusRing]}
-    >
-      <Animated.View style={{ width, height: size, marginTop: -size, zIndex: 1, transform: [{ translateY }] }}>
-        <Pressable accessible={false} onPress={() => editable !== false && input.current?.focus()} tabIndex={-1}>
-          <Animated.Text numberOfLines={1} style={[look.label, { marginTop: -8 }]}>
+    <View style={[look.container, isFocused && focusRing]}>
+      <Animated.View style={{ height: 0, justifyContent: 'flex-end', zIndex: 1, transform: [{ translateY }] }}>
+        <Pressable
+          accessible={false}
+          onLayout={(event) => setLabelHeight(event.nativeEvent.layout.height)}
+          onPress={() => editable !== false && input.current?.focus()}
+          style={{ flexShrink: 0, marginBottom: LABEL_GAP }}
+          tabIndex={-1}
+        >
+          <Text numberOfLines={1} style={look.label}>
             {label ?? placeholder}
-          </Animated.Text>
+          </Text>
         </Pressable>
       </Animated.View>
       <View style={styles.inputContentContainer}>

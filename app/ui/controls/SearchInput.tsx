@@ -35,6 +35,7 @@ const sheet = {
     fontSize: FontSizes.menu,
     color: Colors.textDark,
     flex: 1,
+    minWidth: 0,
     alignSelf: 'center',
     backgroundColor: Colors.transparent,
     height: 48,

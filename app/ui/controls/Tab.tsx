@@ -10,7 +10,7 @@ const { Colors, FontSizes, FontStyles } = Themed;
 const STYLE = 'tab';
 
 const sheet = {
-  tabInner: { alignItems: 'center', marginHorizontal: 8, paddingVertical: 16 },
+  tabInner: { flexGrow: 1, alignItems: 'center', marginHorizontal: 8, paddingVertical: 16 },
   activeTab: { borderStyle: 'solid', borderBottomWidth: 3, borderBottomColor: Colors.accent },
   headerText: {
     ...FontStyles.bold,
@@ -45,6 +45,7 @@ export const Tab = (props: TabProps) => {
       analyticsName={analyticsName}
       analyticsParams={analyticsParams}
       onPress={() => onPress(props)}
+      style={{ flexGrow: 1 }}
       testID={createIdFromPrefix(navigationTestIds.TITLE_, title)}
     >
       <View style={[styles.tabInner, isActive && styles.activeTab]}>

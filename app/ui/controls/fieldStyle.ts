@@ -27,7 +27,7 @@ const sheet = {
   label: { ...font, color: faint },
   errorLabel: { ...font, color: Colors.error },
   inputContentContainer: { flexDirection: 'row' },
-  textInputStyle: { flex: 1 },
+  textInputStyle: { flex: 1, minWidth: 0 },
 };
 
 const STYLE = 'form.TextField';

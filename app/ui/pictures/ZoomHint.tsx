@@ -12,15 +12,15 @@ export const ZoomHint = ({ height }: { height: number }) => {
   return (
     <View pointerEvents="none" style={[styles.elevationShadowStyle, styles.indicatorContainer, { height }]}>
       <Svg height={window.height * 0.2} viewBox="0 0 96 96" width={window.width * 0.4}>
-        <Circle cx={36} cy={60} fill="none" r={9} stroke="white" strokeWidth={4} />
-        <Circle cx={60} cy={36} fill="none" r={9} stroke="white" strokeWidth={4} />
+        <Circle cx={36} cy={60} fill="none" r={9} stroke="white" strokeWidth={3} />
+        <Circle cx={60} cy={36} fill="none" r={9} stroke="white" strokeWidth={3} />
         <Path
           d="M25 71 12 84M12 70v14h14M71 25 84 12M70 12h14v14"
           fill="none"
           stroke="white"
           strokeLinecap="round"
           strokeLinejoin="round"
-          strokeWidth={4}
+          strokeWidth={3}
         />
       </Svg>
       <View style={styles.instructionContainer}>
