@@ -2,36 +2,35 @@ import type { Addresses, Deployment, EndpointAddresses, SiteName, SubscriptionSt
 
 const at = (port: number) => `http://127.0.0.1:${port}`;
 
-/** The environments of a service are one and the same on this machine. */
-const everywhere = (port: number): EndpointAddresses => ({
-  live: at(port),
-  staging: at(port),
-  qa: at(port),
-  dev: at(port),
-  dev2: at(port),
+/** Each environment of a service has a port of its own, one after the other. */
+const environments = (first: number): EndpointAddresses => ({
+  live: at(first),
+  staging: at(first + 1),
+  qa: at(first + 2),
+  dev: at(first + 3),
 });
 
-/** Where the app looks for the local services when nobody has told it. */
+/** Where `npm start` puts the services as long as the ports are free. The browser's page knows where they are. */
 export const localAddresses: Addresses = {
   services: {
-    content: everywhere(4101),
-    profile: everywhere(4105),
-    subscriptions: everywhere(4110),
-    weather: everywhere(4114),
-    traffic: everywhere(4118),
-    sport: everywhere(4122),
-    markets: everywhere(4126),
-    configuration: everywhere(4130),
-    specialProjects: everywhere(4134),
+    content: environments(4101),
+    profile: { ...environments(4106), dev2: at(4110) },
+    subscriptions: environments(4111),
+    configuration: environments(4115),
+    weather: environments(4120),
+    traffic: environments(4124),
+    sport: environments(4128),
+    markets: environments(4132),
+    specialProjects: environments(4136),
   },
-  site: at(4140),
+  identity: at(4105),
+  site: at(4119),
   sisterSites: {},
-  identity: at(4141),
-  remoteConfig: `${at(4142)}/remote-config`,
-  recorder: at(4143),
+  remoteConfig: `${at(4140)}/remote-config`,
+  recorder: at(4141),
+  ads: at(4142),
   comments: `${at(4144)}/graphql`,
   payments: at(4145),
-  ads: at(4146),
 };
 
 const packageId = 'com.korvane.zentora';
@@ -48,6 +47,9 @@ export const localDeployment = (addresses: Addresses): Deployment => {
   // One web server answers for all sites. Names below "localhost" lead to this machine and keep the sites apart.
   const site = (name: SiteName) =>
     addresses.sisterSites[name] ?? addresses.site.replace(/:\/\/[^:/]+/, `://${name.toLowerCase()}.localhost`);
+
+  // Harmless copies of what articles embed from elsewhere.
+  const outside = (host: string) => `${addresses.site}/outside/${host}`;
 
   return {
     addresses,
@@ -135,14 +137,16 @@ export const localDeployment = (addresses: Addresses): Deployment => {
     eventCollector: `${addresses.recorder}/events/`,
     circulationStatistics: `${addresses.recorder}/circulation`,
     embeds: {
-      infogram: 'https://infogram.com',
-      infogramEmbed: 'https://e.infogram.com',
-      facebook: 'https://www.facebook.com',
-      instagram: 'https://www.instagram.com',
-      instagramEmbed: 'https://platform.instagram.com',
-      tiktok: 'https://www.tiktok.com',
-      venngage: 'https://infograph.venngage.com',
-      youtube: 'https://www.youtube.com',
+      facebook: outside('facebook'),
+      infogram: outside('infogram'),
+      infogramEmbed: outside('infogram'),
+      instagram: outside('instagram'),
+      instagramEmbed: outside('instagram'),
+      soundcloud: outside('soundcloud'),
+      tiktok: outside('tiktok'),
+      twitter: outside('twitter'),
+      venngage: outside('venngage'),
+      youtube: outside('youtube'),
     },
   };
 };

@@ -144,7 +144,16 @@ export interface Deployment {
   circulationStatistics: string;
   /** Hosts of what articles embed. */
   embeds: Record<
-    'infogram' | 'infogramEmbed' | 'facebook' | 'instagram' | 'instagramEmbed' | 'tiktok' | 'venngage' | 'youtube',
+    | 'facebook'
+    | 'infogram'
+    | 'infogramEmbed'
+    | 'instagram'
+    | 'instagramEmbed'
+    | 'soundcloud'
+    | 'tiktok'
+    | 'twitter'
+    | 'venngage'
+    | 'youtube',
     string
   >;
 }

@@ -24,7 +24,7 @@ test('a nested site and its first tab are one stream', () => {
 
 test.each([
   ['shared', `${builtInConfig.privacyPolicy}`, false],
-  ['shared', 'http://www.stelvon.localhost:4140/any/page', true],
+  ['shared', 'http://www.stelvon.localhost:4119/any/page', true],
   ['ios', `${siteBaseUrl}/subscription/promotion/SPRING`, true],
   ['android', `${siteBaseUrl}/subscription/promotion/SPRING`, false],
   ['shared', `${siteBaseUrl}/zentora/news/rain-20260105`, false],
