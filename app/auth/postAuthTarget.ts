@@ -1,24 +1,43 @@
-import { type RouteAction, RouteActions } from '../navigation';
+import {
+  Bookmark,
+  ChangeUserName,
+  Comments,
+  EPublications,
+  Games,
+  GiftArticle,
+  ListenToArticles,
+  MyComments,
+  MyProfileDetails,
+  MyZentoraSubscription,
+  Newsletter,
+  SharedArticles,
+  Subscribe,
+  SubscriptionProducts,
+  Traffic,
+  Weather,
+} from '../navigation/routes';
+import type { RouteAction } from '../navigation/types';
 import type { AuthClaim } from './claims';
 
+// Called late: while the app loads, the creators may not be there yet.
 const creators = {
-  TRAFFIC: 'Traffic',
-  WEATHER: 'Weather',
-  NEWSLETTERS: 'Newsletter',
-  BOOKMARKS: 'Bookmark',
-  E_PUBLICATIONS: 'EPublications',
-  SUBSCRIBE: 'Subscribe',
-  SUBSCRIPTION_PRODUCTS: 'SubscriptionProducts',
-  MY_ZENTORA_SUBSCRIPTION: 'MyZentoraSubscription',
-  MY_PROFILE_DETAILS: 'MyProfileDetails',
-  COMMENTS: 'Comments',
-  LISTEN_TO_ARTICLES: 'ListenToArticles',
-  GIFT_ARTICLE: 'GiftArticle',
-  SHARED_ARTICLES: 'SharedArticles',
-  MY_COMMENTS: 'MyComments',
-  CHANGE_USERNAME: 'ChangeUserName',
-  GAMES: 'Games',
-} as const;
+  TRAFFIC: () => Traffic(),
+  WEATHER: () => Weather(),
+  NEWSLETTERS: () => Newsletter(),
+  BOOKMARKS: () => Bookmark(),
+  E_PUBLICATIONS: () => EPublications(),
+  SUBSCRIBE: () => Subscribe(),
+  SUBSCRIPTION_PRODUCTS: () => SubscriptionProducts(),
+  MY_ZENTORA_SUBSCRIPTION: () => MyZentoraSubscription(),
+  MY_PROFILE_DETAILS: () => MyProfileDetails(),
+  COMMENTS: () => Comments(),
+  LISTEN_TO_ARTICLES: () => ListenToArticles(),
+  GIFT_ARTICLE: () => GiftArticle(),
+  SHARED_ARTICLES: () => SharedArticles(),
+  MY_COMMENTS: () => MyComments(),
+  CHANGE_USERNAME: () => ChangeUserName(),
+  GAMES: () => Games(),
+};
 type Target = keyof typeof creators;
 
 /**
@@ -28,9 +47,9 @@ type Target = keyof typeof creators;
 export const PostAuthTarget = {} as Readonly<Record<Target, RouteAction>>;
 
 const made = new Map<string, RouteAction>();
-for (const [target, creator] of Object.entries(creators)) {
+for (const [target, create] of Object.entries(creators)) {
   const get = () => {
-    const action = made.get(target) ?? RouteActions[creator]();
+    const action = made.get(target) ?? create();
     made.set(target, action);
     return action;
   };

@@ -1,5 +1,5 @@
 import { dispatch } from '../core';
-import { EPublications } from '../navigation';
+import { EPublications } from '../navigation/routes';
 
 export const SET_DEEPLINK_TAB = 'e-publications/SET_DEEPLINK_TAB';
 export const setDeeplinkTab = (payload?: string) => ({ type: SET_DEEPLINK_TAB, payload });

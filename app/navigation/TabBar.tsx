@@ -20,7 +20,6 @@ const sheet = {
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, flexDirection: 'row', alignItems: 'flex-end' },
   background: {
     position: 'absolute',
-    top: RISE,
     left: 0,
     right: 0,
     bottom: 0,
@@ -60,7 +59,7 @@ export const TabBar = ({ state, navigation, insets }: BottomTabBarProps) => {
 
   return (
     <View accessibilityRole="tablist" style={[styles.bar, { paddingBottom: insets.bottom, pointerEvents: 'box-none' }]}>
-      <View style={[styles.background, { backgroundColor }]} />
+      <View style={[styles.background, { backgroundColor, height: BAR_HEIGHT + insets.bottom }]} />
       {state.routes.map(({ key, name }, index) => {
         const facts = tabFacts[name];
         if (!facts) return null;

@@ -3,6 +3,7 @@ export { ofRoute } from './helpers';
 export { isWebLink, parseUrl } from './links/address';
 export { deepLink } from './links/deepLink';
 export { openApp, telLink } from './links/outside';
+export { goToPromo } from './links/promo';
 export { getSiteByDeepLink, SiteDeepLink } from './links/siteLinks';
 export { RouteNames } from './routeNames';
 // The creators stand under their own names too; take them from `RouteActions` where a name is also a component's.

@@ -1,4 +1,5 @@
 import { Linking } from 'react-native';
+import { deployment } from '../../../deployments';
 import { ConfigActions } from '../../core/config';
 import { builtInConfig } from '../../core/config/product/targetConfig';
 import type { Action } from '../../core/types';
@@ -8,13 +9,15 @@ import { parseUrl, removeUTMTags } from './address';
 import { deepLink } from './deepLink';
 import { getEmail, getOobCode } from './outside';
 
-const SITE = '127.0.0.1:4119';
+const SITE = deployment.addresses.site.replace('http://', '');
+const { stelvon } = deployment.sites;
 const { dispatch, since } = startStore();
 
 let opened: jest.SpyInstance;
 let fetched: string[];
 beforeEach(() => {
   jest.restoreAllMocks();
+  jest.clearAllMocks();
   jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
@@ -91,8 +94,8 @@ test('a gift opens its article; one that has run out opens the article as anyone
 
 test('telephone links and the pages that belong elsewhere leave the app', async () => {
   expect(await follow('TEL:021 555 0143')).toEqual([]);
-  expect(await follow('http://stelvon.localhost:4119/anything')).toEqual([]);
-  expect(opened.mock.calls).toEqual([['TEL:0215550143'], ['http://stelvon.localhost:4119/anything']]);
+  expect(await follow(`${stelvon}/anything`)).toEqual([]);
+  expect(opened.mock.calls).toEqual([['TEL:0215550143'], [`${stelvon}/anything`]]);
 });
 
 const long = `https://news.example/${'a'.repeat(1000)}?q=${'%'.repeat(1000)}`;
@@ -137,6 +140,6 @@ test('a page that the configuration keeps in the app stays, whatever else it say
   const deeplink = { ...builtInConfig.deeplink, bypassOpenExternally: ['stelvon'] };
   dispatch(ConfigActions.configFetchedFulfilled({ ...builtInConfig, deeplink }));
   since();
-  expect(await follow('http://stelvon.localhost:4119/x')).toEqual(['app/WebBrowser http://stelvon.localhost:4119/x']);
+  expect(await follow(`${stelvon}/x`)).toEqual([`app/WebBrowser ${stelvon}/x`]);
   expect(opened).not.toHaveBeenCalled();
 });

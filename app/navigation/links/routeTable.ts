@@ -14,10 +14,11 @@ import {
   Weather,
 } from '../routes/features';
 import { Bookmark, Profile } from '../routes/home';
-import { goToPromo, MyZentoraSubscription } from '../routes/subscription';
+import { MyZentoraSubscription } from '../routes/subscription';
 import { navigateTo } from '../service';
 import { validateUrl } from './address';
 import { giftArticleDeeplink } from './gift';
+import { goToPromo } from './promo';
 
 type Handler = (address: string) => boolean;
 type Row = [fragment: string, target: Action | Handler];

@@ -1,10 +1,5 @@
 import { AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
-import { DialogStates, getUser, isSubscribed, showAuth } from '../../auth';
-import { dispatch, getState } from '../../core';
-import { configGet } from '../../core/config';
 import type { Action } from '../../core/types';
-import { translate } from '../../i18n';
-import { clearTask, resetPromoState } from '../../subscription';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
 import type { RouteData } from '../types';
@@ -97,22 +92,3 @@ export const SubscribePromoCodeErrorModal = (promoCodeError: unknown, promoCode?
     analyticsName: AnalyticsScreens.PROMO_CLAIM_ERROR_VIEW,
     analyticsParams: { [AnalyticsParams.PROMO_CODE]: promoCode, [AnalyticsParams.REASON]: reason },
   });
-
-/** The code stands behind the word for promotions. Its place is configured, not taken from the word's length. */
-const promoCodeIn = (url: string) => {
-  const [path = ''] = url.split('?');
-  const at = path.indexOf(translate('promotion/'));
-  return at < 0 ? '' : path.slice(at + configGet().promotion.wordLength);
-};
-
-/** A promotion link: the plans with its code, or the question for a code. Subscribers are told that they are one. */
-export const goToPromo = (url: string): true => {
-  const user = getUser(getState());
-  const promoCode = promoCodeIn(url);
-  dispatch(resetPromoState());
-  dispatch(clearTask());
-  if (isSubscribed(user)) dispatch(showAuth({ mode: DialogStates.ExistingSubscriber }));
-  else if (promoCode) dispatch(SubscriptionProducts(undefined, promoCode.toLowerCase()));
-  else dispatch(SubscribeEnterPromoCodeModal());
-  return true;
-};

@@ -9,4 +9,6 @@ export interface Tab extends Screen {
 }
 
 /** What the bottom tabs show. One line per tab, once its screen is built; the bar knows their order and icons. */
-export const tabs: Tab[] = [{ name: RouteNames.StreamsTab, component: HomeScreen }];
+export const tabs: Tab[] = [
+  { name: RouteNames.StreamsTab, component: HomeScreen, options: HomeScreen.tabNavigationOptions },
+];
