@@ -4,9 +4,11 @@ import type { FontFaceFile, FontsPort } from './types';
 const loadFace = async ({ family, weight, style, file }: FontFaceFile) =>
   new FontFace(family, `url("${Asset.fromModule(file).uri}")`, { weight, style }).load();
 
-/** A system face under the family's own name, with lines of the same height and about the same length. */
+const systemFaces = ['Arial', 'Roboto', 'Helvetica', 'Liberation Sans', 'Noto Sans', 'DejaVu Sans'];
+
+/** A system face under the family's own name, with lines of the same height. */
 const standIn = (family: string) =>
-  new FontFace(family, 'local("Arial"), local("Roboto"), local("Liberation Sans"), local("Helvetica")', {
+  new FontFace(family, systemFaces.map((name) => `local("${name}")`).join(), {
     ascentOverride: '100%',
     descentOverride: '30.3%',
     lineGapOverride: '0%',

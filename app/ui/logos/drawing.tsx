@@ -14,7 +14,7 @@ export interface LogoProps {
 export const drawing = (size: { width: number; height: number }, ink: string, draw: (ink: string) => ReactNode) =>
   Object.assign(
     ({ width = size.width, height = size.height, color = ink, style }: LogoProps) => (
-      <Svg width={width} height={height} viewBox={`0 0 ${size.width} ${size.height}`} style={style}>
+      <Svg width={width} height={height} viewBox={`0 0 ${size.width} ${size.height}`} style={[style]}>
         {draw(color)}
       </Svg>
     ),
