@@ -1,5 +1,8 @@
 // Second of all: what the product is called and looks like, and its built-in configuration. The store and the
 // screens read both while they load.
+import { AnalyticsParams } from './app/analytics/names/params';
+import { AnalyticsScreens } from './app/analytics/names/screens';
+import { FirebaseScreenNames } from './app/analytics/names/titles';
 import { ConfigProvider, type HeaderStyle, PlatformConstants, type PlatformConstantsRecord } from './app/core/config';
 import { builtInConfig } from './app/core/config/product/targetConfig';
 import { featureIconMap, images } from './app/streams/discoverDrawings';
@@ -46,8 +49,8 @@ PlatformConstants.instance = {
   images,
   featureIconMap,
   featureAnalyticsNamesMap,
-  marketsAnalyticsName: 'markets_view',
-  marketsAnalyticsParams: { screenName: '{siteName} | Market Indicators' },
+  marketsAnalyticsName: AnalyticsScreens.MARKETS,
+  marketsAnalyticsParams: { [AnalyticsParams.SCREEN_NAME]: FirebaseScreenNames.MARKETS },
   bottomTabNav: {
     home: { icon: Icons.icon_nav_home },
     discover: { icon: Icons.icon_nav_discover },

@@ -1,4 +1,5 @@
 import { deployment } from '../../deployments';
+import { AnalyticsEvents } from '../analytics/names/events';
 import { communityNewspapers, publications } from '../core/config/product/titles';
 
 export const DiscoverSectionTitleType = { Image: 'image', Text: 'text' } as const;
@@ -83,7 +84,7 @@ const link = (id: string, text: string, value: string): DiscoverSectionItemModel
 
 const project = (id: string, text: string): DiscoverSectionItemModel => ({
   ...link(id, text, `${deployment.sites.specialProjects}/${id}/index.html`),
-  analyticsName: 'site_link',
+  analyticsName: AnalyticsEvents.SITE_LINK,
 });
 
 const campaign = (id: string, text: string) => link(id, text, `${deployment.sites.partnerContent}/${id}/`);

@@ -1,4 +1,5 @@
 import '../../../../product';
+import { deployment } from '../../../../deployments';
 import { PlatformConstants } from '..';
 import { builtInConfig } from './targetConfig';
 
@@ -24,7 +25,7 @@ test('a nested site and its first tab are one stream', () => {
 
 test.each([
   ['shared', `${builtInConfig.privacyPolicy}`, false],
-  ['shared', 'http://www.stelvon.localhost:4119/any/page', true],
+  ['shared', `${deployment.sites.stelvon}/any/page`, true],
   ['ios', `${siteBaseUrl}/subscription/promotion/SPRING`, true],
   ['android', `${siteBaseUrl}/subscription/promotion/SPRING`, false],
   ['shared', `${siteBaseUrl}/zentora/news/rain-20260105`, false],
