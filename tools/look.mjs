@@ -1,5 +1,5 @@
 // npm run look -- SCREEN: a picture of a screen at phone size, in .run/SCREEN.png.
-// SCREEN is a link into the app ("zentora://sport", a path of the site), "home", or "controls" for the catalogue.
+// SCREEN is a link into the app (an address, or a path of the site: "/sport/"), "home", or "controls" for the catalogue.
 //   --lang=af  --text=1.5 (larger text)  --tablet  --full (the whole page)  --wait=2000  --tap="visible words"
 //   --app=ADDRESS of an app that runs already (default: the one of npm start)
 import { join } from 'node:path';

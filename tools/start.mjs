@@ -28,7 +28,7 @@ if (script) await answerOf(new URL(script, address), 180, 'The app');
 console.log(`
 Zentora is ready:  ${address}
 
-  Open it on a link      ${address}/?link=zentora://sport
+  Open it on a link      ${address}/?link=/sport/
   In Afrikaans           ${address}/?lang=af
   Services, scenes,
   mails and SDK calls    ${services.control}

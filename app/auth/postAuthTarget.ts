@@ -19,7 +19,6 @@ import {
 import type { RouteAction } from '../navigation/types';
 import type { AuthClaim } from './claims';
 
-// Called late: while the app loads, the creators may not be there yet.
 const creators = {
   TRAFFIC: () => Traffic(),
   WEATHER: () => Weather(),
@@ -42,7 +41,7 @@ type Target = keyof typeof creators;
 
 /**
  * Where a successful sign-in may lead. Each is one shared record for the life of the process, so that it can be
- * compared; made on first use, since the route actions themselves read who is signed in.
+ * compared; made on first use, since the creators may not be there yet while the app loads.
  */
 export const PostAuthTarget = {} as Readonly<Record<Target, RouteAction>>;
 

@@ -1,4 +1,4 @@
-export { navigateComplete, route } from './actions';
+export { navigateComplete, PopStack, route } from './actions';
 export { ofRoute } from './helpers';
 export { isWebLink, parseUrl } from './links/address';
 export { deepLink } from './links/deepLink';

@@ -1,13 +1,18 @@
+import { deployment } from '../../deployments';
 import type { LinksPort } from './types';
 
-/** A development build can be opened on a link: "?link=" and the address. It is read once and leaves no trace. */
+/**
+ * A development build can be opened on a link: "?link=" and an address, or a path of the product's site. It is read
+ * once and leaves no trace.
+ */
 const takeLink = () => {
   const page = new URL(location.href);
   const link = page.searchParams.get('link');
   if (link === null) return null;
   page.searchParams.delete('link');
   history.replaceState(history.state, '', page);
-  return __DEV__ ? link : null;
+  if (!__DEV__) return null;
+  return link.startsWith('/') ? deployment.addresses.site + link : link;
 };
 
 let waiting = takeLink();

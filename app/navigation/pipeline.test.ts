@@ -1,0 +1,148 @@
+import { Analytics } from '../analytics';
+import { AUTH_TOKEN_UPDATED_COMPLETE } from '../auth';
+import { READY_FOR_DISPLAY } from '../core';
+import { connectionChanged } from '../core/network/slice';
+import type { Action } from '../core/types';
+import { NavigationReady, PopStack, route } from './actions';
+import { RouteNames } from './routeNames';
+import * as RouteActions from './routes';
+import { signIn, startStore } from './testing/startStore';
+
+const opened = (actions: Action[]) =>
+  actions.filter(({ type }) => type === RouteNames.NAVIGATE_COMPLETE).map(({ payload }) => payload.route);
+
+const ready = () => {
+  const started = startStore();
+  started.dispatch(NavigationReady());
+  started.since();
+  return started;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+describe('requests made before the app can show them', () => {
+  test.each([
+    ['the navigator first', [NavigationReady(), { type: READY_FOR_DISPLAY }]],
+    ['the app first', [{ type: READY_FOR_DISPLAY }, NavigationReady()]],
+  ])('are held and follow in their order: %s', (_, [first, second]) => {
+    const { dispatch, since } = startStore();
+    dispatch(RouteActions.Alerts());
+    dispatch(RouteActions.Markets());
+    dispatch(first as Action);
+    expect(opened(since())).toEqual([]);
+    dispatch(second as Action);
+    expect(opened(since())).toEqual([RouteNames.Alerts, RouteNames.Markets]);
+  });
+});
+
+describe('a request with a stale token', () => {
+  const stale = () => {
+    const started = ready();
+    started.dispatch(connectionChanged(true));
+    started.dispatch(signIn(['zq_comments'], 0));
+    return started;
+  };
+
+  test('waits for a fresh one; of several only the newest goes on', () => {
+    const { dispatch, since } = stale();
+    dispatch(RouteActions.Alerts());
+    dispatch(RouteActions.Comments());
+    expect(since().filter(({ type }) => type === 'auth/REFRESH_AUTH_TOKEN')).toHaveLength(2);
+    jest.advanceTimersByTime(29_999);
+    expect(opened(since())).toEqual([]);
+    dispatch({ type: AUTH_TOKEN_UPDATED_COMPLETE });
+    expect(opened(since())).toEqual([RouteNames.Comments]);
+    jest.advanceTimersByTime(60_000);
+    expect(opened(since())).toEqual([]);
+  });
+
+  test('waits no longer than 30 seconds, and not at all without a connection', () => {
+    const { dispatch, since } = stale();
+    dispatch(RouteActions.Alerts());
+    jest.advanceTimersByTime(30_000);
+    expect(opened(since())).toEqual([RouteNames.Alerts]);
+    dispatch(connectionChanged(false));
+    dispatch(RouteActions.Markets());
+    expect(opened(since())).toEqual([RouteNames.Markets]);
+  });
+});
+
+describe('a reader without the claim', () => {
+  const target = expect.objectContaining;
+  const leadsTo = (name: string) => target({ payload: target({ route: name }) });
+
+  test.each([
+    ['comments', RouteActions.Comments('card'), 'SUBSCRIBE', leadsTo(RouteNames.Comments)],
+    ['newsletters', RouteActions.Newsletter(), 'SIGN_UP_FEATURE', leadsTo(RouteNames.Newsletters)],
+    ['my subscription', RouteActions.MyZentoraSubscription(), 'SUBSCRIBE', PopStack(RouteNames.MyZentoraSubscription)],
+    [
+      'a claim without a target',
+      route('app/Any', null, { requiredClaims: ['zq_suspended'] }),
+      'SIGN_UP_FEATURE',
+      PopStack('app/Any'),
+    ],
+  ])('is asked to sign in, and led on: %s', (_, request, mode, leads) => {
+    const { dispatch, since } = ready();
+    dispatch(signIn(['zq_registered']));
+    dispatch(request);
+    const actions = since();
+    expect(opened(actions)).toEqual([]);
+    expect(actions.find(({ type }) => type === 'auth/SHOW_AUTH')).toMatchObject({
+      mode,
+      target: leads,
+      feature: request.payload.options?.feature,
+      analyticsParams: request.payload.data?.analyticsParams,
+    });
+    dispatch(signIn(request.payload.options?.requiredClaims));
+    dispatch(request);
+    expect(opened(since())).toEqual([request.payload.route]);
+  });
+});
+
+describe('the home tabs', () => {
+  const sites = (actions: Action[]) =>
+    actions
+      .filter(({ type }) => type.startsWith('site/') || type.startsWith('contentTabs/'))
+      .map(({ payload }) => payload.site ?? payload.index);
+
+  test.each([
+    ['the main site', RouteActions.Home(), ['zentora', 0]],
+    [
+      'a site and one of its sections',
+      RouteActions.Home({ siteId: 'zentorasport', selectedStream: 'ZentoraSportCricket' }),
+      ['zentorasport', 2],
+    ],
+    ['an unknown site', RouteActions.Home({ siteId: 'constructor', selectedStream: '/none/' }), ['constructor', 0]],
+    ['the site at hand', RouteActions.SwitchToHomeTabs(), [0]],
+  ])('show %s', (_, request, expected) => {
+    const { dispatch, since } = ready();
+    dispatch(request);
+    expect(sites(since())).toEqual(expected);
+  });
+
+  test('a section that the site lacks is looked for in the sites above it', () => {
+    const { dispatch, since, store } = ready();
+    dispatch(RouteActions.Home({ siteId: 'zentorasport' }));
+    since();
+    const [first, second] = store.getState().config.sitemap.zentora?.children ?? [];
+    dispatch(RouteActions.Home({ selectedStream: second, shouldFallbackInParent: true }));
+    expect(first).toBeDefined();
+    expect(sites(since())).toEqual(['zentora', 1]);
+  });
+});
+
+test('analytics are silent only while a request asks for it', () => {
+  const { dispatch } = ready();
+  const events: string[] = [];
+  jest.spyOn(Analytics, 'disableAllEvents').mockImplementation(() => events.push('off') as never);
+  jest.spyOn(Analytics, 'enableAllEvents').mockImplementation(() => events.push('on') as never);
+  dispatch(route(RouteNames.Alerts, { disableTrackingDuringNavigation: true }));
+  expect(events).toEqual(['off', 'on']);
+  dispatch(PopStack());
+  jest.advanceTimersByTime(499);
+  expect(events).toEqual(['off', 'on', 'off']);
+  jest.advanceTimersByTime(1);
+  expect(events).toEqual(['off', 'on', 'off', 'on']);
+});
