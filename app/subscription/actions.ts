@@ -1,5 +1,11 @@
+import type { Action } from '../core/types';
+
 export const RESET_PROMO_FLOW_STATE = 'subscription/RESET_PROMO_STATE';
 export const UPDATE_SUBSCRIPTION_FLOW_STATE = 'subscription/UPDATE_SUBSCRIPTION_FLOW_STATE';
+export const SUBSCRIPTION_PRODUCTS = 'subscription/SUBSCRIPTION_PRODUCTS';
+
+/** Opens the offer. `target` is where a subscriber goes from there. */
+export const subscriptionProducts = (target?: Action) => ({ type: SUBSCRIPTION_PRODUCTS, payload: { target } });
 
 /** Forgets the promotion of the subscription flow. */
 export const resetPromoState = () => ({ type: RESET_PROMO_FLOW_STATE });

@@ -1,1 +1,8 @@
-export { clearTask, RESET_PROMO_FLOW_STATE, resetPromoState, UPDATE_SUBSCRIPTION_FLOW_STATE } from './actions';
+export {
+  clearTask,
+  RESET_PROMO_FLOW_STATE,
+  resetPromoState,
+  SUBSCRIPTION_PRODUCTS,
+  subscriptionProducts,
+  UPDATE_SUBSCRIPTION_FLOW_STATE,
+} from './actions';

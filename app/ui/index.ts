@@ -1,4 +1,5 @@
 export { selectAltAnimationName } from './branding/slice';
+export { useHeaderStyle } from './controls/headerStyle';
 export { type GlyphName, Icons } from './icons/names';
 export { useIsKeyboardOpen, useKeyboardHeight } from './modal/keyboard';
 export { PinchZoomActions, PinchZoomTypes, selectPinchZoomState } from './pictures/pinchZoom';

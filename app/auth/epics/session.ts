@@ -17,7 +17,8 @@ import { selectIsConnected } from '../../core/network/slice';
 import { ofType } from '../../core/ofType';
 import type { Action, Effect } from '../../core/types';
 import { unhandledError } from '../../core/unhandledError';
-import { OrvoConfigSelectors, ProfileApi } from '../../framework';
+import { OrvoConfigSelectors } from '../../framework/configSelectors';
+import ProfileApi from '../../framework/ProfileApi';
 import {
   deleteUserSession,
   deleteUserSessionComplete,

@@ -5,7 +5,8 @@ import { createLogger } from '../../core/logging';
 import { selectIsConnected } from '../../core/network/slice';
 import { redactError } from '../../core/redact';
 import type { Action, AppStore } from '../../core/types';
-import { OrvoConfigSelectors, ProfileApi } from '../../framework';
+import { OrvoConfigSelectors } from '../../framework/configSelectors';
+import ProfileApi from '../../framework/ProfileApi';
 import { translate } from '../../i18n';
 import {
   authTokenUpdated,

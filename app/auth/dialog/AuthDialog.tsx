@@ -1,0 +1,83 @@
+import { type ComponentType, useEffect, useMemo } from 'react';
+import { ScrollView, View } from 'react-native';
+import { v4 } from 'uuid';
+import { AnalyticsParams, AnalyticsPipelineActions } from '../../analytics';
+import { dispatch } from '../../core/access';
+import { useSelector } from '../../core/hooks';
+import { CallCenterButton } from '../../subscription/ui';
+import { OrvoModal } from '../../ui/ui';
+import { modalOnHide, modalOnShow, resetAuthState } from '../actions';
+import { type DialogState, DialogStates } from '../dialogStates';
+import { selectAuthNavigation } from '../selectors';
+import { modeProperties } from './modeProperties';
+import { RegistrationCreatePassword } from './RegistrationCreatePassword';
+import { RegistrationSelect } from './RegistrationSelect';
+import { SignInForm } from './SignInForm';
+import { useDialogStyle } from './style';
+import { type Dialog, useAuthDialog, useDialogMode } from './useAuthDialog';
+
+/** The dialog's body by mode. Every other mode is a sign-in. */
+const bodies: Partial<Record<DialogState, ComponentType<{ dialog: Dialog }>>> = {
+  [DialogStates.SignUpGeneral]: RegistrationSelect,
+  [DialogStates.SignUpFeature]: RegistrationSelect,
+  [DialogStates.SignUpCreatePassword]: RegistrationCreatePassword,
+};
+
+const onShow = () => {
+  dispatch(modalOnShow());
+};
+const onHide = () => {
+  dispatch(modalOnHide());
+};
+
+/** What an earlier visit left behind is forgotten, but not the reason for which the reader was just signed out. */
+const forgetLastVisit = (mode?: DialogState) => {
+  if (mode !== DialogStates.SessionLimit) dispatch(resetAuthState());
+};
+
+export const AuthDialog = () => {
+  const { mode: wished, feature, analyticsParams } = useSelector(selectAuthNavigation);
+  const mode = useDialogMode();
+  const dialog = useAuthDialog(mode);
+  const styles = useDialogStyle();
+  const properties = modeProperties(mode);
+  const asked = useMemo(
+    () => ({ ...(feature ? { [AnalyticsParams.FEATURED]: feature } : {}), ...analyticsParams }),
+    [feature, analyticsParams],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the dialog is created.
+  useEffect(() => forgetLastVisit(wished), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a view per mode, whatever else changes.
+  useEffect(() => {
+    if (!mode) return;
+    dispatch(
+      AnalyticsPipelineActions.screenView({
+        name: 'AuthDialog',
+        analyticsName: properties.analyticsViewName,
+        analyticsParams: { ...asked, ...properties.analyticsParams },
+        pageViewUUID: v4(),
+      }),
+    );
+  }, [mode]);
+
+  const Body = (mode && bodies[mode]) ?? SignInForm;
+  return (
+    <OrvoModal
+      analyticsCloseEvent={properties.analyticsDismissName}
+      analyticsParams={asked}
+      enableKeyboardAvoidingView={false}
+      headerMarginTop={8}
+      onHide={onHide}
+      onShow={onShow}
+    >
+      <View style={styles.wrapper}>
+        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+          <Body dialog={dialog} />
+        </ScrollView>
+        {properties.showCallCenter ? <CallCenterButton /> : null}
+      </View>
+    </OrvoModal>
+  );
+};

@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from '../../core/hooks';
+import { navigateBack, navigateTo, RouteActions } from '../../navigation';
+import {
+  hideAuth,
+  resetAuthState,
+  setAuthDialogMode,
+  setIsRegistering,
+  signInFailed,
+  signInWithApple,
+  signInWithEmail,
+  signInWithFacebook,
+  signInWithGoogle,
+} from '../actions';
+import { type DialogState, DialogStates } from '../dialogStates';
+import { useSuspended } from '../hooks';
+import { errorMap } from '../identity/errors';
+import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { error, selectAuthNavigation, selectAutofillEmail, signingIn } from '../selectors';
+import { isValidEmailAddress } from '../userReaders';
+import { modeProperties } from './modeProperties';
+
+const offers: (DialogState | undefined)[] = [
+  DialogStates.Subscribe,
+  DialogStates.SignUpGeneral,
+  DialogStates.SignUpFeature,
+  DialogStates.SignUpArticle,
+  DialogStates.GiftArticle,
+  DialogStates.SignUpGiftArticle,
+  DialogStates.SignUpComment,
+];
+
+/** A reader whose subscription is paused is offered nothing else than to go on with it. */
+export const useDialogMode = (): DialogState | undefined => {
+  const isSuspended = useSuspended();
+  const { mode } = useSelector(selectAuthNavigation);
+  return isSuspended && offers.includes(mode) ? DialogStates.ReactivateSubscription : mode;
+};
+
+const problemOf = (email: string, password: string) => {
+  if (!email) return errorMap['auth/empty-email'];
+  if (!isValidEmailAddress(email)) return errorMap['auth/invalid-email'];
+  return password ? null : errorMap['auth/empty-password'];
+};
+
+/** Leaves the dialog for the one that resets a password. */
+export const requestForgotPassword = () => {
+  navigateBack();
+  navigateTo(RouteActions.RequestPasswordReset());
+};
+
+/** What the dialog's bodies share: the address, the present failure and the ways on. */
+export const useAuthDialog = (mode: DialogState | undefined) => {
+  const dispatch = useDispatch();
+  const remembered = useSelector(selectAutofillEmail) ?? '';
+  const [email, setEmail] = useState(remembered);
+  useEffect(() => setEmail(remembered), [remembered]);
+
+  const setMode = (next: DialogState) => dispatch(setAuthDialogMode(next));
+  const startAt = (next: DialogState) => () => {
+    dispatch(resetAuthState());
+    setMode(next);
+  };
+  const signInBy = (social: () => { type: string }) => () => {
+    dispatch(setIsRegistering(false));
+    dispatch(social());
+  };
+
+  return {
+    email,
+    setEmail,
+    error: useSelector(error) ?? '',
+    signingIn: useSelector(signingIn),
+    setMode,
+    goToSignIn: startAt(DialogStates.SignIn),
+    goToRegistration: startAt(DialogStates.SignUpGeneral),
+    signInWithEmail: (address: string, password: string) => {
+      dispatch(setIsRegistering(false));
+      const problem = problemOf(address, password);
+      dispatch(problem ? signInFailed(problem) : signInWithEmail(address, password));
+    },
+    signInWithFacebook: signInBy(signInWithFacebook),
+    signInWithGoogle: signInBy(signInWithGoogle),
+    signInWithApple: signInBy(signInWithApple),
+    /** An address that has a profile leads to its password, a new one to the choice of a password. */
+    onEmailSelect: async (address: string) => {
+      const methods = await KorvaneAuth.fetchSignInMethodsForEmail(address).catch(() => null);
+      if (methods) setMode(methods.length > 0 ? DialogStates.SignInPasswordInput : DialogStates.SignUpCreatePassword);
+    },
+    requestForgotPassword,
+    dismiss: () => {
+      dispatch(hideAuth());
+      const { dismissAction } = modeProperties(mode);
+      if (mode === DialogStates.ExistingSubscriber && dismissAction) dispatch(dismissAction());
+    },
+  };
+};
+
+export type Dialog = ReturnType<typeof useAuthDialog>;

@@ -1,0 +1,56 @@
+import { dispatch, getState } from '../core/access';
+import type { Action } from '../core/types';
+import { OrvoConfigSelectors } from '../framework/configSelectors';
+import {
+  openRollbackEmailDialog,
+  openVerifyChangeEmailDialog,
+  resetAuthState,
+  showAuth,
+  showPasswordReset,
+  verifyEmailCheckAndApplyActionCode,
+} from './actions';
+import { DialogStates } from './dialogStates';
+import { getUser } from './selectors';
+
+// For code outside screens and effects. The configuration can lead some of them to the account screens of the
+// framework in place of the dialog.
+const isFrameworkAsked = () => OrvoConfigSelectors.isAuthOn(getState());
+
+export const getUserState = () => getUser(getState());
+
+export const navToSignIn = () => {
+  dispatch(isFrameworkAsked() ? { type: 'navigation/NAV_TO_SIGN_IN' } : showAuth({ mode: DialogStates.SignIn }));
+};
+
+export const navToReg = (target?: Action) => {
+  dispatch(
+    isFrameworkAsked()
+      ? { type: 'navigation/NAV_TO_REGISTER', payload: {} }
+      : showAuth({ target, mode: DialogStates.SignUpGeneral }),
+  );
+};
+
+export const navToGiftArticle = (analyticsParams?: Record<string, unknown>) => {
+  dispatch(showAuth({ analyticsParams, mode: DialogStates.GiftArticle }));
+};
+
+// The ways on from a mailed link
+
+interface MailedCode {
+  oobCode: string;
+  email: string;
+}
+
+export const navToVerifyEmail = (code: MailedCode) => {
+  dispatch(verifyEmailCheckAndApplyActionCode(code));
+};
+export const verifyChangeEmail = (oobCode: string) => {
+  dispatch(openVerifyChangeEmailDialog({ oobCode }));
+};
+export const rollBackEmail = (oobCode: string) => {
+  dispatch(openRollbackEmailDialog({ oobCode }));
+};
+export const continueResetPasswordFlow = (code: MailedCode) => {
+  dispatch(resetAuthState());
+  dispatch(showPasswordReset(code));
+};

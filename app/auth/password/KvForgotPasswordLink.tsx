@@ -1,0 +1,42 @@
+import { Text } from 'react-native';
+import { AnalyticsEvents } from '../../analytics';
+import { useDispatch } from '../../core/hooks';
+import { useTranslation } from '../../i18n';
+import { navigateBack, RouteActions } from '../../navigation';
+import { createIdFromPrefix, profileSubScreensTestIds, Themed, ThemeManager, useStyle } from '../../ui';
+import { TrackedTouchable } from '../../ui/ui';
+
+const sheet = {
+  container: { alignSelf: 'flex-end' },
+  text: {
+    ...Themed.FontStyles.regular,
+    fontSize: Themed.FontSizes.medium,
+    color: Themed.Colors.textDark,
+    textDecorationLine: 'underline',
+  },
+};
+
+const STYLE = 'kvPasswordLink';
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+/** Leaves the dialog it stands in for the one that resets a password. */
+export const KvForgotPasswordLink = () => {
+  const dispatch = useDispatch();
+  const { t } = useTranslation('auth');
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  return (
+    <TrackedTouchable
+      analyticsName={AnalyticsEvents.FORGOT_PASSWORD_LINK}
+      hitSlop={4}
+      onPress={() => {
+        navigateBack();
+        dispatch(RouteActions.RequestPasswordReset());
+      }}
+      style={styles.container}
+      testID={createIdFromPrefix(profileSubScreensTestIds.SIGN_IN_FORGOT_PASSWORD_LINK)}
+    >
+      <Text style={styles.text}>{t('Forgot password?')}</Text>
+    </TrackedTouchable>
+  );
+};

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { createIdFromPrefix, Icons, subscriptionFlowTestIds, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { Icon } from '../../ui/ui';
+
+const sheet = {
+  box: {
+    width: 32,
+    height: 32,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: Themed.Colors.disabled,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+};
+
+const STYLE = 'SubscriptionCheckbox';
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+/** The tick box of a row. The row takes the press. */
+export const SubscriptionCheckbox = ({ checked }: { checked?: unknown }) => {
+  const { colors } = useTheme();
+  return (
+    <View
+      style={useStyle<keyof typeof sheet>(STYLE).box}
+      testID={createIdFromPrefix(subscriptionFlowTestIds.INVOICED_CHECKED_, String(Boolean(checked)))}
+    >
+      {checked ? <Icon color={colors.textDark} name={Icons.check} size={28} /> : null}
+    </View>
+  );
+};

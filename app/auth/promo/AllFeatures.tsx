@@ -1,0 +1,67 @@
+import { Text, View } from 'react-native';
+import { useConfig } from '../../core/config';
+import { createIdFromPrefix, featureDialogsTestIds, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { Icon, Space } from '../../ui/ui';
+import { TextWithCheckMark } from './TextWithCheckMark';
+
+const { Colors, FontSizes, FontStyles } = Themed;
+
+const sheet = {
+  icon: { alignSelf: 'center' },
+  header: {
+    ...FontStyles.bold,
+    fontSize: FontSizes.h3,
+    color: Colors.textDark,
+    textAlign: 'center',
+    paddingBottom: 8,
+  },
+  subHeader: { ...FontStyles.regular, fontSize: FontSizes.regular, textAlign: 'center' },
+  featureList: { paddingHorizontal: 16 },
+  featureText: {
+    ...FontStyles.bold,
+    fontSize: FontSizes.regular,
+    lineHeight: 30,
+    marginLeft: 8,
+    color: Colors.textDark,
+  },
+};
+
+const STYLE = 'auth.RegistrationForm.RegistrationFeatures';
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+export const AllFeatures = () => {
+  const { strings } = useConfig();
+  const { colors, fontSizes } = useTheme();
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  return (
+    <View>
+      <Icon color={colors.link} name={Icons.sign_up} size={64} style={styles.icon} />
+      <Space height={10} />
+      <Text
+        accessibilityRole="header"
+        style={styles.header}
+        testID={createIdFromPrefix(featureDialogsTestIds.CTA_HEADER)}
+      >
+        {strings.subFeatureCTAHeader}
+      </Text>
+      {strings.subFeatureSubHeader ? (
+        <Text style={styles.subHeader} testID={createIdFromPrefix(featureDialogsTestIds.CTA)}>
+          {strings.subFeatureSubHeader}
+        </Text>
+      ) : null}
+      <Space height={10} />
+      <View style={styles.featureList}>
+        {strings.subFeatureList?.map((feature) => (
+          <TextWithCheckMark
+            iconColor={colors.accentSecondary}
+            iconSize={fontSizes.navIconRegular}
+            key={feature}
+            text={feature}
+            textStyle={styles.featureText}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};

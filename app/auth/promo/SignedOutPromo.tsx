@@ -1,0 +1,46 @@
+import { Text, View } from 'react-native';
+import { useTranslation } from '../../i18n';
+import type { RouteAction } from '../../navigation';
+import { Themed, ThemeManager, useStyle } from '../../ui';
+import { Space } from '../../ui/ui';
+import { SignInLink } from '../prompts/SignInLink';
+import { SignUpForFreeButton } from '../prompts/SignUpForFreeButton';
+import { FeaturePromo } from './FeaturePromo';
+
+const { Colors, FontStyles } = Themed;
+
+const sheet = {
+  wrap: { flex: 1, backgroundColor: Colors.backgroundDefault },
+  container: { marginVertical: 50, marginHorizontal: 20 },
+  signInLinkContainer: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    paddingBottom: 8,
+  },
+  text: { ...FontStyles.regular, fontSize: 13, lineHeight: 18, color: Colors.link },
+};
+
+const STYLE = 'SignedOutPromo';
+
+ThemeManager.defineComponent(STYLE, sheet);
+
+/** Takes the place of a feature's screen while nobody is signed in. */
+export const SignedOutPromo = ({ feature }: { feature: RouteAction }) => {
+  const { t } = useTranslation('auth');
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  return (
+    <View style={styles.wrap}>
+      <View style={styles.container}>
+        <FeaturePromo feature={feature} />
+        <Space height={30} />
+        <SignUpForFreeButton feature={feature} />
+        <Space height={20} />
+        <View style={styles.signInLinkContainer}>
+          <Text style={styles.text}>{t('Already have a profile?')}</Text>
+          <SignInLink />
+        </View>
+      </View>
+    </View>
+  );
+};

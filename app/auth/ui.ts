@@ -1,0 +1,13 @@
+export { AuthDialog } from './dialog/AuthDialog';
+export { ErrorView as PasswordErrorView } from './password/ErrorView';
+export { KvForgotPasswordLink } from './password/KvForgotPasswordLink';
+export { KvPasswordField } from './password/KvPasswordField';
+export { PasswordValidateHint, ValidationItem } from './password/PasswordValidateHint';
+export { SubscriptionCheckbox } from './password/SubscriptionCheckbox';
+export { FeaturePromo } from './promo/FeaturePromo';
+export { SignedOutPromo } from './promo/SignedOutPromo';
+export { TextWithCheckMark } from './promo/TextWithCheckMark';
+export { SignInLink } from './prompts/SignInLink';
+export { SignUpForFreeButton } from './prompts/SignUpForFreeButton';
+export { SubscribeButton } from './prompts/SubscribeButton';
+export { AppleButton, FacebookButton, GoogleButton, SocialAuthButtons } from './social/SocialAuthButtons';

@@ -1,0 +1,2 @@
+export { CallCenterButton } from './components/CallCenterButton';
+export { Link, TermsAndPrivacy } from './components/TermsAndPrivacy';
