@@ -1,4 +1,5 @@
 import { catchError, combineLatest, defer, filter, map, of, switchMap } from 'rxjs';
+import { SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE } from '../../../auth/actionTypes';
 import { ComponentApi } from '../../../framework';
 import { APP_INIT, READY_FOR_DISPLAY } from '../../loading/actions';
 import { ofType } from '../../ofType';
@@ -7,9 +8,6 @@ import { unhandledError } from '../../unhandledError';
 import { configGet } from '../access';
 import { CONFIG_FETCH_FULFILLED } from '../actions';
 import { type ComponentInfo, ComponentInfoActions, ComponentInfoTypes } from './slice';
-
-const SIGN_IN_SUCCESS = 'auth/SIGN_IN_SUCCESS';
-const SIGN_OUT_COMPLETE = 'auth/SIGN_OUT_COMPLETE';
 
 const { componentLoad, componentLoadSuccess, componentLoadFailed, componentRemove, componentRemoveSuccess } =
   ComponentInfoActions;
