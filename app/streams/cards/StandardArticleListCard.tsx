@@ -8,6 +8,7 @@ import { Decoration, PlenvoTag, UnlockedIcon } from './badges';
 import { CardSourceLabel } from './CardSourceLabel';
 import { type ArticleCardProps, isLive } from './cardProps';
 import { CardTextStyleOverrides } from './overrides';
+import { Pulse } from './Pulse';
 import { Thumbnail } from './Thumbnail';
 
 const STYLE = 'StandardArticleListCard';
@@ -31,7 +32,8 @@ ThemeManager.defineComponent(STYLE, {
   raised: { marginTop: -5 },
   title: { ...FontStyles.regular, fontSize: FontSizes.regular, lineHeight: 24, color: Colors.textDark },
   unlocked: { position: 'absolute', right: 4, bottom: 4 },
-  placeholderTitle: { height: 20, marginTop: 4, marginRight: 16, backgroundColor: Colors.emptyStateText },
+  waiting: { flexGrow: 1, justifyContent: 'space-between' },
+  placeholderTitle: { height: 20, marginTop: 4, backgroundColor: Colors.emptyStateText },
   placeholderImage: { width: 80, height: 80, borderRadius: 2, backgroundColor: Colors.emptyStateText },
   placeholderButtons: { flexDirection: 'row', gap: 24, marginLeft: -3, paddingTop: 12, paddingBottom: 6 },
 });
@@ -110,7 +112,13 @@ export const StandardArticleListCard = (props: StandardArticleListCardProps) => 
   if (!handleButtonClick) {
     return (
       <View style={styles.card} testID={createIdFromPrefix(articleTestIds.NOT_CLICKABLE_ARTICLE_LIST_ITEM)}>
-        <Content {...props} />
+        {props.article ? (
+          <Content {...props} />
+        ) : (
+          <Pulse from={0.5} style={styles.waiting} to={0.3}>
+            <Content {...props} />
+          </Pulse>
+        )}
       </View>
     );
   }

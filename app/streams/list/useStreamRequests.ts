@@ -66,6 +66,16 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean, sub
     return later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
   }, [dispatch, isKnown, isSearch, later, stream]);
 
+  // What was asked for offline has failed: a list that stands empty asks again when the connection is back.
+  const isOffline = useSelector(({ network }) => network.isConnected === false);
+  const wasOffline = useRef(isOffline);
+  useEffect(() => {
+    const isBack = wasOffline.current && !isOffline;
+    wasOffline.current = isOffline;
+    if (!isBack || getStream(getState(), stream.name).articles.length > 0) return;
+    return later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
+  }, [dispatch, isOffline, later, stream]);
+
   // Each new search is a new descriptor; the same one can be submitted again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `submitted` asks again by changing.
   useEffect(() => {
