@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { useTheme } from '../../ui';
 import { Button, ErrorBoundary, ErrorView } from '../../ui/ui';
-import { navigateBack } from '../service';
+import { MODAL_ROOT, navigateBack } from '../service';
 import { Coverable } from './Coverable';
+import { DialogLayer } from './DialogLayer';
 
 interface FrameProps {
   children: ReactElement;
@@ -34,9 +35,9 @@ const BrokenDialog = () => {
  * again starts empty, also when the last one is still closing: a typed password must not come back.
  */
 export const DialogFrame = ({ children, route }: FrameProps) => (
-  <Coverable>
+  <DialogLayer isDialog={route.name !== MODAL_ROOT}>
     <ErrorBoundary errorView={<BrokenDialog />} key={route.path} name={route.name}>
       {children}
     </ErrorBoundary>
-  </Coverable>
+  </DialogLayer>
 );
