@@ -1,6 +1,6 @@
 import { subscriptions } from './billing/subscription';
 import { configuration } from './configuration';
-import { content } from './content';
+import { content } from './content/content';
 import { ads } from './outside/ads';
 import { desk } from './outside/desk';
 import { recorder } from './outside/recorder';

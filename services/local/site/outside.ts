@@ -19,7 +19,8 @@ export function outsideRoutes(app: App) {
 <meta name="viewport" content="width=device-width, initial-scale=1"><script src="/helper.js"></script>
 <style>body{margin:0;font:16px/1.4 system-ui,sans-serif;color:#212121}</style>${html(escapeHtml(params.id))}`),
     );
-  frame('youtube/embed', () => YOUTUBE_PAGE);
+  frame('youtube/embed', () => FILM);
+  frame('brightcove', () => FILM);
   frame('infogram', () => CHART);
   frame('venngage', () => CHART);
   frame('facebook', () => `<div style="padding:16px;border:1px solid #ccd">${FACEBOOK}</div>`);
@@ -74,7 +75,7 @@ const YOUTUBE_API = `window.YT = { PlayerState: { ENDED: 0, PLAYING: 1, PAUSED: 
 setTimeout(() => window.onYouTubeIframeAPIReady?.(), 0);`;
 
 /** A film of drifting waves, drawn while it plays. */
-const YOUTUBE_PAGE = `<style>body{background:#000;height:100vh}canvas{width:100%;height:100%;display:block}
+const FILM = `<style>body{background:#000;height:100vh}canvas{width:100%;height:100%;display:block}
 button{position:absolute;inset:0;margin:auto;width:72px;height:48px;border:0;border-radius:12px;background:#dd1f26;color:#fff;font-size:20px}</style>
 <canvas width="640" height="360"></canvas><button aria-label="Play">▶</button><script>
 const canvas = document.querySelector('canvas'), button = document.querySelector('button'), pen = canvas.getContext('2d');

@@ -1,89 +1,88 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import type { FastifyReply } from 'fastify';
 import { page } from '../answer';
-import { findStory, newsDayOf, postsOf } from '../newsday/newsDay';
-import { type PictureSize, picture, pictureSizes } from '../newsday/pictures';
-import { recordsOf, sectionNames } from '../newsday/records';
-import { streamOf } from '../newsday/streams';
-import type { Twin } from '../twin';
+import { findStory, type NewsDay, newsDayOf, type Published, postsOf } from '../content/newsDay';
+import { recordsOf, sectionNames } from '../content/records';
+import { streamOf } from '../content/streams';
+import type { Twin, World } from '../twin';
+import { aboutPages, campaigns, hostPages, projects } from './about';
+import { fileRoutes } from './files';
 import { outsideRoutes } from './outside';
-import { aboutPages, articlePage, sectionPage, type Title, webPage } from './pages';
+import { articlePage, sectionPage, webPage } from './pages';
 
 const PAGE_SIZE = 15;
-const file = (name: string) => readFileSync(join(__dirname, name), 'utf8');
+const dated = /-\d{8}$/;
+
+interface Asked {
+  /** Lower case, without slashes at its ends. */
+  path: string;
+  /** "stelvon" of stelvon.localhost; empty for the product. */
+  host: string;
+  pageNumber: number;
+}
 
 /**
- * The product's web site and those of its sister titles: one server, which tells them apart by host name.
- * "stelvon.localhost" with the same port is Stelvon's.
+ * The product's web site and those of its sister titles: one server, which tells them apart by host name. Names below
+ * "localhost" lead to this machine, so stelvon.localhost with the same port is Stelvon's.
  */
 export const site: Twin = {
   name: 'site',
   at: ['site'],
   routes(app, world) {
     const day = newsDayOf(world);
-    app.get('/style.css', (_, reply) => reply.type('text/css').send(file('style.css')));
-    app.get('/helper.js', (_, reply) => reply.type('text/javascript').send(file('helper.js')));
-    app.get<{ Params: { size: PictureSize; name: string } }>('/pictures/:size/:name.jpg', ({ params }, reply) => {
-      const bytes = pictureSizes.includes(params.size) && picture(params.size, params.name);
-      if (!bytes) return reply.code(404).send();
-      return reply.type('image/jpeg').header('cache-control', 'max-age=86400').send(bytes);
-    });
+    fileRoutes(app);
     outsideRoutes(app);
-
-    app.get<{ Querystring: { page?: string; isapp?: string } }>('/*', ({ url, hostname, query }, reply) => {
-      const path = decodeURI(url.replace(/\?.*/, ''))
-        .toLowerCase()
-        .replace(/(.)\/$/, '$1');
-      const title = titleOf(hostname);
-      const records = recordsOf(day(), world.addresses);
-      const send = (heading: string, content: string) => reply.type('text/html').send(webPage(title, heading, content));
-
-      const story = /-\d{8}$/.test(path) ? findStory(day(), path) : undefined;
-      if (story) {
-        const posts = postsOf(day(), story.id).map(records.postOf);
-        return send(story.title, articlePage(records.redactedOf(story), story.isLocked, posts));
-      }
-      const [heading, about] = aboutPages[path.replace(/^\/zentora|-\d{8}$/g, '') || path] ?? [];
-      if (heading && about) return send(heading, about);
-      if (/-\d{8}$|\.\w+$/.test(path)) {
-        return reply
-          .code(404)
-          .type('text/html')
-          .send(webPage(title, 'Not found', '<h1>This article does not exist</h1><p><a href="/">Today’s news</a></p>'));
-      }
-
-      const number = Math.max(1, Number.parseInt(query.page ?? '1', 10) || 1);
-      const stream = streamOf(day(), path);
-      const next = stream.length > number * PAGE_SIZE ? `${path}?page=${number + 1}` : undefined;
-      return send(
-        headingOf(path, title),
-        sectionPage(headingOf(path, title), page(stream, number, PAGE_SIZE).map(records.summaryOf), next),
-      );
+    app.get<{ Querystring: { page?: string } }>('/*', ({ url, hostname, query }, reply) => {
+      const [path = ''] = decodeURI(url).toLowerCase().split('?');
+      const asked = {
+        path: path.replace(/^\/+|\/+$/g, ''),
+        host: hostname.match(/^(\w+)\.localhost/i)?.[1]?.toLowerCase() ?? '',
+        pageNumber: Math.max(1, Number.parseInt(query.page ?? '1', 10) || 1),
+      };
+      const found = pageOf(day(), world, asked);
+      return send(reply, asked, found ?? ['Not found', '<h1>This page does not exist</h1>'], found ? 200 : 404);
     });
   },
 };
 
-const headingOf = (path: string, { name }: Title) => {
-  const section = path.replace(/^\/(zentora\/?)?/, '');
-  return (
-    sectionNames[section] ??
-    (section
-      .split('/')
-      .pop()
-      ?.replace(/^./, (first) => first.toUpperCase()) ||
-      name)
-  );
-};
-
-/** "brisel.localhost" is Brisel; anything else is the product. */
-function titleOf(host: string): Title {
-  const [, sister] = host.match(/^([a-z]+)\.localhost/i) ?? [];
-  const name = sister ? sister.replace(/^./, (first) => first.toUpperCase()) : 'Zentora';
-  return {
-    name,
-    sections: ['news', 'politics', 'business', 'sport', 'life', 'opinion'].map((path) => [
-      path,
-      sectionNames[path] ?? path,
-    ]),
-  };
+function send(reply: FastifyReply, { host }: Asked, [heading, content]: [string, string], status: number) {
+  const name = capital(host) || 'Zentora';
+  return reply
+    .code(status)
+    .type('text/html')
+    .send(webPage(name, heading, content));
 }
+
+/** Heading and content. An address that looks like an article's or a file's, and isn't, gives nothing. */
+function pageOf(day: NewsDay, world: World, { path, host, pageNumber }: Asked): [string, string] | undefined {
+  const word = (
+    path
+      .replace(/\/index\.html$/, '')
+      .split('/')
+      .pop() ?? ''
+  ).replace(dated, '');
+  const about = own(aboutPages, word) ?? (path ? undefined : own(hostPages, host));
+  if (about) return [about[0], `<h1>${about[0]}</h1>${about[1]}`];
+
+  const project = path.startsWith('stories/') ? word : own(projects, word);
+  const story = project || dated.test(path) ? findStory(day, project ?? path) : undefined;
+  if (story) return [story.title, storyContent(day, world, story, Boolean(project))];
+  if (dated.test(path) || /\.\w+$/.test(path)) return undefined;
+
+  const [heading, subject] = own(campaigns, word) ?? [
+    sectionNames[path.replace(/^zentora\//, '')] ?? (capital(word) || 'Today'),
+    path,
+  ];
+  const stream = streamOf(day, subject);
+  const stories = page(stream, pageNumber, PAGE_SIZE).map(recordsOf(day, world.addresses).summaryOf);
+  const next = stream.length > pageNumber * PAGE_SIZE ? `/${path}?page=${pageNumber + 1}` : undefined;
+  return [heading, sectionPage(heading, stories, next)];
+}
+
+function storyContent(day: NewsDay, world: World, story: Published, isWide: boolean) {
+  const { redactedOf, postOf } = recordsOf(day, world.addresses);
+  return articlePage(redactedOf(story), postsOf(day, story.id).map(postOf), isWide);
+}
+
+const own = <Value>(table: Record<string, Value>, key: string) => (Object.hasOwn(table, key) ? table[key] : undefined);
+
+const capital = (word: string) => word.replace(/^./, (first) => first.toUpperCase());

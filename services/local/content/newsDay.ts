@@ -1,0 +1,93 @@
+import { shared } from '../shared';
+import { readStories, type Story } from './read';
+
+/** A story with its time of publication on this machine. */
+export interface Published extends Story {
+  publishedAt: number;
+  /** Its name in addresses, ending in the date. */
+  permatitle: string;
+}
+
+export interface LivePost {
+  id: number;
+  postedAt: number;
+  text: string;
+}
+
+interface Feed {
+  posts: LivePost[];
+  later: string[];
+  nextAt: number;
+}
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+/** How long a live article waits between two posts. */
+const POST_EVERY = 1.5 * MINUTE;
+
+const stories = readStories();
+
+/** The day's stories, newest first, and the feeds of the live ones. Begins anew with each reset. */
+export const newsDayOf = shared((scene) => {
+  const now = Date.now();
+  const isEvening = scene === 'slow-evening';
+  const published = (scene === 'empty-site' ? [] : stories)
+    .filter((story) => !isEvening || story.ageMinutes >= 60)
+    .map((story): Published => {
+      const publishedAt = now - story.ageMinutes * MINUTE - (isEvening ? 5 * HOUR : 0);
+      const date = new Date(publishedAt).toISOString().slice(0, 10).replaceAll('-', '');
+      return { ...story, publishedAt, permatitle: `${story.slug}-${date}`, later: isEvening ? [] : story.later };
+    })
+    .sort((a, b) => b.publishedAt - a.publishedAt);
+  const feeds = new Map(published.filter(({ type }) => type === 'live').map((story) => [story.id, feedOf(story, now)]));
+  return { stories: published, feeds, streams: new Map<string, Published[]>() };
+});
+
+export type NewsDay = ReturnType<ReturnType<typeof newsDayOf>>;
+
+function feedOf(story: Published, now: number): Feed {
+  const delay = now - story.publishedAt - story.ageMinutes * MINUTE;
+  const posts = story.posts.map(({ ageMinutes, text }, index) => ({
+    id: story.posts.length - index,
+    postedAt: now - delay - ageMinutes * MINUTE,
+    text,
+  }));
+  return { posts, later: [...story.later], nextAt: now + POST_EVERY };
+}
+
+/** Newest first. The posts that have come due since the last look are among them. */
+export function postsOf(day: NewsDay, id: string): LivePost[] {
+  const feed = day.feeds.get(id);
+  if (!feed) return [];
+  while (feed.later.length && feed.nextAt <= Date.now()) {
+    addPost(feed, feed.later.shift() ?? '', feed.nextAt);
+    feed.nextAt += POST_EVERY;
+  }
+  return feed.posts;
+}
+
+/** Posts the next text, or the given one, at once. */
+export function postNow(day: NewsDay, id: string, text?: string): LivePost | undefined {
+  const feed = day.feeds.get(id);
+  const next = text ?? feed?.later.shift();
+  return feed && next ? addPost(feed, next, Date.now()) : undefined;
+}
+
+function addPost(feed: Feed, text: string, postedAt: number) {
+  const post = { id: (feed.posts[0]?.id ?? 0) + 1, postedAt, text };
+  feed.posts.unshift(post);
+  return post;
+}
+
+export const isLiveNow = (day: NewsDay, { id, later }: Story) => later.length > 0 && day.feeds.has(id);
+
+/** By id, address, name in addresses or slug. The date in an address doesn't count: bookmarks outlive midnight. */
+export function findStory({ stories }: NewsDay, key: string): Published | undefined {
+  const name = key
+    .toLowerCase()
+    .replace(/[?#].*/, '')
+    .replace(/\/$/, '')
+    .replace(/.*\//, '')
+    .replace(/-\d{8}$/, '');
+  return stories.find(({ id, slug }) => id === name || slug === name);
+}
