@@ -1,8 +1,10 @@
 import { test as base, expect } from '@playwright/test';
-import { serveApp } from '../tools/serve.mjs';
-import { pageSettings, startServices } from '../tools/stack.mjs';
+import type { startServices } from '../tools/stack.mjs';
 
 type Stack = Awaited<ReturnType<typeof startServices>>;
+
+// Playwright can load these modules only while it runs, not with the file.
+const tools = async () => ({ ...(await import('../tools/stack.mjs')), ...(await import('../tools/serve.mjs')) });
 
 /** What a journey can do to the services, and learn from them. */
 const control = ({ control: address, addresses, readers }: Stack) => {
@@ -32,6 +34,7 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
   stack: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures from this pattern.
     async ({}, use, { workerIndex }) => {
+      const { startServices } = await tools();
       const stack = await startServices(4300 + workerIndex * 100);
       await use(stack);
       stack.stop();
@@ -40,6 +43,7 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
   ],
   app: [
     async ({ stack }, use) => {
+      const { pageSettings, serveApp } = await tools();
       const server = await serveApp(pageSettings(stack));
       await use(server);
       server.stop();

@@ -5,7 +5,6 @@ import { installMissing } from './install.mjs';
 import { root, run, runQuietly } from './processes.mjs';
 
 await installMissing();
-const { browserPath } = await import('./browser.mjs');
 const { exportForBrowser } = await import('./stack.mjs');
 
 const results = join(root, '.run');
@@ -44,7 +43,7 @@ passed += unit?.numPassedTests ?? 0;
 failed += unit ? unit.numFailedTests + unit.numRuntimeErrorTestSuites : 1;
 
 await built;
-await run(bin('playwright'), ['test'], { CHROMIUM: await browserPath() });
+await run(process.execPath, ['tools/journeys.mjs', '--keep']);
 const journeys = readResult('journeys.json');
 passed += journeys?.stats.expected ?? 0;
 failed += journeys ? journeys.stats.unexpected + journeys.errors.length : 1;

@@ -15,8 +15,15 @@ class AdsManager {
     return configGet().ads ?? adConfig;
   }
 
+  private switched?: boolean;
+
   get enabled(): boolean {
-    return Boolean(configGet().ads?.enabled);
+    return this.switched ?? Boolean(configGet().ads?.enabled);
+  }
+
+  /** Once set, it holds for the rest of the process. */
+  set enabled(isOn: boolean) {
+    this.switched = isOn;
   }
 
   get streamAdProps(): AdSlotProps {
@@ -61,5 +68,7 @@ class AdsManager {
     return configGet().markets?.find((market) => market.url === url)?.contentUrl || '';
   }
 }
+
+let switched: boolean | undefined;
 
 export const AdManager = new AdsManager();

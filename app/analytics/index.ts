@@ -78,3 +78,6 @@ export const PushSelectors = {
   getPushwooshHWID: (state: object) =>
     (state as { pushNotifications?: { hwid: string } }).pushNotifications?.hwid ?? '',
 };
+
+export { setAudienceSegmentsAction } from './audience/actions';
+export { hasNotificationPermission } from './notifications/permission';
