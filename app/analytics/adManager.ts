@@ -1,4 +1,6 @@
-import { categoryByUrl, configGet } from '../core/config';
+// Not from the folder's index, which asks this file whether a test build shows adverts.
+import { configGet } from '../core/config/access';
+import { categoryByUrl } from '../core/config/siteIndex';
 import { type AdConfig, type AdKeyword, type AdSize, type AdSlotProps, adConfig, networkPrefix } from './adConfig';
 
 const networkCode = networkPrefix.replaceAll('/', '');
