@@ -1,8 +1,18 @@
-import { categoryByContentUrl } from '../core/config';
+import { getArticleSummary, isArticleOnSite } from '../article';
+import { categoryByContentUrl, configGet } from '../core/config';
 import type { ReduxModule } from '../core/types';
 import { URLViewManager } from './URLViewManager';
 
-// Sections of the site tree are shown as their own kind says.
+// What a web address is shown with inside the app. Resolvers are asked in this order; a view is loaded when it is
+// first drawn, so that the start of the app costs nothing.
+
+// Pages of the markets are shown as their own kind says.
+URLViewManager.registerEntryResolver(({ href }) => {
+  const config = configGet().markets?.find(({ contentUrl }) => contentUrl && href.startsWith(contentUrl.toLowerCase()));
+  return config ? { viewType: config.type, props: { config, ...config.props } } : undefined;
+});
+
+// So are the sections of the site tree.
 URLViewManager.registerEntryResolver(({ href }) => {
   const config = categoryByContentUrl(href);
   return config ? { viewType: config.type, props: { config, ...config.props } } : undefined;
@@ -11,6 +21,17 @@ URLViewManager.registerEntryResolver(({ href }) => {
 for (const viewType of ['category', 'site', 'individual_stream']) {
   URLViewManager.registerSimpleView(viewType, () => require('../streams/ui').SiteConfigArticleStream);
 }
+
+// An article is drawn by the app when a stream or a bookmark knows it, and else as the web page that it is.
+URLViewManager.registerEntryResolver(({ href }) => {
+  if (!isArticleOnSite(href)) return undefined;
+  const articleSummary = getArticleSummary(href);
+  return articleSummary
+    ? { viewType: 'article', props: { articleSummary, url: href } }
+    : { viewType: 'webview', props: { url: href } };
+});
+
+URLViewManager.registerSimpleView('article', () => require('../article/ui').ArticleViewSelector);
 
 /** Loading it makes the views known. */
 export const URLViewsReduxModule: ReduxModule = {
