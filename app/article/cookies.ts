@@ -1,6 +1,6 @@
+import { deployment } from '../../deployments';
 import { cookies } from '../../platform/cookies';
 import { device } from '../../platform/device';
-import { deployment } from '../../deployments';
 import { configGet } from '../core/config';
 
 export const CookieNames = { AuthToken: 'qduat', DeviceId: 'qddeviceId', IsApp: 'appRequest' } as const;

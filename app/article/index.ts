@@ -1,7 +1,32 @@
 export {
+  ArticleActionCreators,
+  ArticleActionSelectors,
+  type ArticleActionState,
   ArticleActionTypes,
+  activateArticle,
+  articleLinkVisible,
+  getActiveArticle,
   getArticleActions,
-  LOAD_ARTICLE_COMPLETE,
-  loadArticleComplete,
+  getCommentStatus,
   shareArticle,
-} from './actions';
+  type VisibleLink,
+} from './activeArticle/slice';
+export {
+  ArticlesActions,
+  ArticlesTypes,
+  fetchArticle,
+  fetchArticleAndNavigate,
+  loadArticleComplete,
+  loadArticleFromFullApi,
+  loadLiveArticle,
+  loadMoreLiveArticleItems,
+} from './articles/actions';
+export { ArticlesSelectors, type ArticlesState } from './articles/slice';
+export { ArticleDebug } from './debug';
+export {
+  ArticleUrlHelpers,
+  getArticleSummary,
+  isArticleOnSite,
+  useShouldShowComments,
+  useShouldShowSynopsis,
+} from './urls';

@@ -1,3 +1,4 @@
+import { ArticleActionReduxModule, ArticlesReduxModule } from '../article/module';
 import { LegacyAuthModule } from '../auth/module';
 import { AppStateReduxModule } from './appState/module';
 import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from './config/module';
@@ -32,6 +33,7 @@ export const moduleList = new ModuleList([
   ForceUpdateReduxModule,
   ContentTabsReduxModule,
   URLViewsReduxModule,
+  ArticlesReduxModule,
   AppTrackingTransparencyReduxModule,
   FeatureGateReduxModule,
   ThemeReduxModule,
@@ -41,4 +43,5 @@ export const moduleList = new ModuleList([
   SiteReduxModule,
   ProfileReduxModule,
   AppLoadingReduxModule,
+  ArticleActionReduxModule,
 ]);

@@ -4,6 +4,7 @@ export { Decoration, ForSubscribers, LiveIndicator, UnlockedIcon } from './cards
 export { StandardArticleListCard } from './cards/StandardArticleListCard';
 export { HomeScreen } from './home/HomeScreen';
 export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
+export { URLView } from './home/URLView';
 export { ArticleStream, type ArticleStreamProps } from './list/ArticleStream';
 export { ArticleStreamPlaceholder, Empty, Offline } from './list/statusViews';
 export { VisibilityContext, VisibilityListener } from './list/visibility';

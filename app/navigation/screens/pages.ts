@@ -1,3 +1,5 @@
+import { ArticleScreen, ArticleTabsScreen } from '../../article/ui';
+import { RouteNames } from '../routeNames';
 import type { Screen } from './types';
 
 export interface Page extends Screen {
@@ -6,4 +8,7 @@ export interface Page extends Screen {
 }
 
 /** Full screens with a header. One line per screen, once it is built; its title stands in titles.ts. */
-export const pages: Page[] = [];
+export const pages: Page[] = [
+  { name: RouteNames.Article, component: ArticleScreen, options: ArticleScreen.navigationOptions },
+  { name: RouteNames.ArticleTabs, component: ArticleTabsScreen, options: ArticleTabsScreen.navigationOptions },
+];

@@ -1,0 +1,168 @@
+import {
+  catchError,
+  defer,
+  distinctUntilChanged,
+  filter,
+  from,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  pairwise,
+  share,
+  startWith,
+  switchMap,
+  take,
+  timer,
+} from 'rxjs';
+import { AuthClaimId, getUser, hasClaims, SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE, withAuthTokenRefresh } from '../../auth';
+import { ofType, unhandledError } from '../../core';
+import type { Action, Effect, RootState } from '../../core/types';
+import { ArticleApi } from '../../framework';
+import { Article } from '../../navigation/routes';
+import {
+  ArticlesTypes,
+  clearArticles,
+  loadArticle as loadArticleAction,
+  loadArticleComplete,
+  loadArticleFailed,
+  loadArticleFromFullApi,
+  loadArticleFromRedactedApi,
+  loadLiveArticleComplete,
+  loadLiveArticleFailed,
+  loadMoreLiveArticleItemsComplete,
+  loadMoreLiveArticleItemsFailed,
+} from './actions';
+import { ArticlesSelectors } from './slice';
+
+const POLL = 10_000;
+
+const getsFullArticles = (state: RootState) => hasClaims(state, [AuthClaimId.zq_articles, AuthClaimId.zq_subscribed]);
+
+/**
+ * What a load under way has become when the articles are thrown away: a fresh start for the same id. Its answer was
+ * made for the reader as they were before.
+ */
+const unlessCleared = (actions: Observable<Action>, articleId: string) => (load: Observable<Action>) =>
+  merge(
+    load,
+    actions.pipe(
+      ofType(ArticlesTypes.CLEAR_ARTICLES),
+      map(() => loadArticleAction(articleId)),
+    ),
+  ).pipe(take(1));
+
+export const fetchArticle: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(ArticlesTypes.FETCH_ARTICLE),
+    filter(
+      ({ payload: { articleId } }) =>
+        !ArticlesSelectors.article(articleId, state.value) && !ArticlesSelectors.loading(articleId, state.value),
+    ),
+    map(({ payload }) => loadArticleAction(payload.articleId)),
+    catchError(unhandledError),
+  );
+
+export const loadArticle: Effect = (actions, state) => {
+  // All who wait for a token wait for the same one.
+  const token = of(true).pipe(withAuthTokenRefresh<boolean>(actions, state, true), share());
+  return actions.pipe(
+    ofType(ArticlesTypes.LOAD_ARTICLE),
+    mergeMap(({ payload: { articleId } }) =>
+      token.pipe(
+        map(() =>
+          getsFullArticles(state.value) ? loadArticleFromFullApi(articleId) : loadArticleFromRedactedApi(articleId),
+        ),
+        unlessCleared(actions, articleId),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+};
+
+const loadFrom =
+  (type: string, api: 'getArticle' | 'getRedactedArticle', message: string): Effect =>
+  (actions) =>
+    actions.pipe(
+      ofType(type),
+      mergeMap(({ payload: { articleId } }) =>
+        defer(() => ArticleApi[api](articleId)).pipe(
+          map((article): Action => loadArticleComplete(article)),
+          catchError((error) => of(loadArticleFailed({ articleId, message, error }))),
+          unlessCleared(actions, articleId),
+        ),
+      ),
+      catchError(unhandledError),
+    );
+
+export const loadArticleFull = loadFrom(ArticlesTypes.LOAD_ARTICLE_FULL, 'getArticle', 'Failed to Load Article');
+export const loadArticleRedacted = loadFrom(
+  ArticlesTypes.LOAD_ARTICLE_REDACTED,
+  'getRedactedArticle',
+  'Failed to Load Redacted Article',
+);
+
+export const fetchArticleAndNavigate: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(ArticlesTypes.FETCH_ARTICLE_AND_NAVIGATE),
+    withAuthTokenRefresh<Action>(actions, state, true),
+    mergeMap(({ payload: { articleId } }) => {
+      const ask = () =>
+        getsFullArticles(state.value) ? ArticleApi.getArticle(articleId) : ArticleApi.getRedactedArticle(articleId);
+      return actions.pipe(
+        ofType(ArticlesTypes.CLEAR_ARTICLES),
+        startWith(null),
+        switchMap(() => from(ask())),
+        take(1),
+        map((article): Action => Article(article)),
+        catchError((error) => of(loadArticleFailed({ articleId, message: 'Failed to Load Article', error }))),
+      );
+    }),
+    catchError(unhandledError),
+  );
+
+/** Runs until another live article, or the same one, is asked for. */
+export const loadLiveArticles: Effect = (actions) =>
+  actions.pipe(
+    ofType(ArticlesTypes.LOAD_LIVE_ARTICLE),
+    switchMap(({ payload: { articleId, lastUpdated, pageSize, options } }) =>
+      timer(0, POLL).pipe(
+        switchMap(() =>
+          defer(() => ArticleApi.getLiveArticle(articleId, lastUpdated, pageSize, options)).pipe(
+            map((article): Action => loadLiveArticleComplete(articleId, article)),
+            catchError((error) =>
+              of(loadLiveArticleFailed({ articleId, message: 'Failed to Load Live Article', error })),
+            ),
+          ),
+        ),
+      ),
+    ),
+  );
+
+export const loadMoreLiveArticleItems: Effect = (actions) =>
+  actions.pipe(
+    ofType(ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS),
+    switchMap(({ payload: { articleId, pageNumber, pageSize, options } }) =>
+      defer(() => ArticleApi.getMoreLiveItems(articleId, pageNumber, pageSize, options)).pipe(
+        map((items): Action => loadMoreLiveArticleItemsComplete(items)),
+        catchError((error) =>
+          of(loadMoreLiveArticleItemsFailed({ articleId, message: 'Failed to Load More Live Article Items', error })),
+        ),
+      ),
+    ),
+  );
+
+export const userChangedArticlePurge: Effect = (actions) =>
+  actions.pipe(ofType(SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE), map(clearArticles));
+
+/** A reader who has just subscribed isn't signed in anew, and yet may read more than what was loaded for them. */
+export const accessGainedArticlePurge: Effect = (actions, state) =>
+  actions.pipe(
+    map(() => getUser(state.value)),
+    distinctUntilChanged(),
+    map((user) => ({ uid: user?.uid, isFull: getsFullArticles(state.value) })),
+    pairwise(),
+    filter(([before, now]) => Boolean(now.uid) && before.uid === now.uid && !before.isFull && now.isFull),
+    map(clearArticles),
+  );

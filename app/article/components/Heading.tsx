@@ -1,0 +1,43 @@
+import { Text } from 'react-native';
+import { articleTestIds, createIdFromPrefix, Themed, ThemeManager, useStyle } from '../../ui';
+
+const { Colors, FontSizes, FontStyles } = Themed;
+const STYLE = 'ArticleComponents.Heading';
+
+const sheet = {
+  text: {
+    ...FontStyles.bold,
+    color: Colors.textDark,
+    textAlign: 'left',
+    letterSpacing: 0,
+    lineHeight: 32,
+    paddingTop: 12,
+    paddingBottom: 14,
+  },
+  one: { fontSize: FontSizes.h1 },
+  two: { fontSize: FontSizes.h2 },
+  three: { fontSize: FontSizes.h3 },
+  four: { fontSize: FontSizes.h4 },
+  five: { fontSize: FontSizes.h5 },
+  six: { fontSize: FontSizes.h6 },
+};
+ThemeManager.defineComponent(STYLE, sheet);
+
+interface HeadingProps {
+  children?: string;
+  type: Exclude<keyof typeof sheet, 'text'>;
+}
+
+/** An article's headline. */
+export const Heading = ({ children, type }: HeadingProps) => {
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  return (
+    <Text
+      accessibilityRole="header"
+      style={[styles.text, styles[type]]}
+      testID={createIdFromPrefix(articleTestIds.ARTICLE_PUBLISHED_TIME_TEXT)}
+    >
+      {children}
+    </Text>
+  );
+};

@@ -1,0 +1,96 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Modal, Pressable, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useDispatch } from '../../core';
+import type { ArticleImage } from '../../framework';
+import { useTranslation } from '../../i18n';
+import { Icons, PinchZoomActions, Themed, ThemeManager, useStyle, useTheme, useWindowData } from '../../ui';
+import { Icon, ImageComponent } from '../../ui/ui';
+
+const STYLE = 'ImageExpandZoom';
+/** What the button zooms to: just enough for the picture to fill the frame. */
+const FILLED = 1.1;
+const REACH = 12;
+
+const sheet = {
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Themed.Colors.primaryDark,
+  },
+  content: { alignItems: 'center', justifyContent: 'center', backgroundColor: Themed.Colors.primaryDark },
+  controls: {
+    position: 'absolute',
+    top: '5%',
+    right: 20,
+    zIndex: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+  },
+  fullSize: { width: '100%', height: '100%' },
+};
+ThemeManager.defineComponent(STYLE, sheet);
+
+type ZoomHandle = NonNullable<ComponentRef<typeof ImageComponent>>;
+
+interface ImageExpandZoomProps {
+  visible: boolean;
+  image: ArticleImage;
+  hideModal: () => void;
+}
+
+/** One picture on the whole screen, to look at closely. */
+export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomProps) => {
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const { colors } = useTheme();
+  const { t } = useTranslation('components');
+  const { width, height } = useWindowData();
+  const dispatch = useDispatch();
+  const picture = useRef<ZoomHandle>(null);
+  const [scale, setScale] = useState(1);
+
+  const close = () => {
+    hideModal();
+    dispatch(PinchZoomActions.setImageScale(1));
+    setScale(1);
+  };
+  const toggle = () => {
+    if (scale === 1) return setScale(FILLED);
+    setScale(1);
+    picture.current?.reset();
+  };
+
+  return (
+    <Modal animationType="fade" onRequestClose={close} transparent visible={visible}>
+      <GestureHandlerRootView style={styles.container}>
+        <View style={styles.controls}>
+          <Pressable accessibilityRole="button" hitSlop={REACH} onPress={toggle} testID="zoomToggle">
+            <MaterialIcons color={colors.primaryLight} name={scale > 1 ? 'fullscreen-exit' : 'fullscreen'} size={23} />
+          </Pressable>
+          <Pressable accessibilityLabel={t('Close')} accessibilityRole="button" hitSlop={REACH} onPress={close}>
+            <Icon color={colors.primaryLight} name={Icons.icon_close} size={20} />
+          </Pressable>
+        </View>
+        <View style={[styles.content, { width, height: 0.8 * height }]}>
+          {image.url ? (
+            <ImageComponent
+              accessibilityLabel={image.caption}
+              calculateHeight
+              isExpanded
+              onMove={(move) => setScale(move.scale)}
+              ref={picture}
+              resizeMode="contain"
+              shouldZoom
+              source={image.url}
+              style={scale > 1 && styles.fullSize}
+              width={width}
+            />
+          ) : null}
+        </View>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+};

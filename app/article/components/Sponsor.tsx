@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { AnalyticsEvents } from '../../analytics';
+import { navigateTo, RouteActions } from '../../navigation';
+import { ThemeManager, useStyle } from '../../ui';
+import { ImageComponent, TrackedTouchable } from '../../ui/ui';
+
+const STYLE = 'ArticleComponents.Sponsor';
+const LOGO_HEIGHT = 14;
+
+const sheet = { container: { flex: 0.5, alignItems: 'flex-start' } };
+ThemeManager.defineComponent(STYLE, sheet);
+
+interface SponsorProps {
+  sponsorUrl?: string;
+  imageUrl?: string;
+  onPress?: () => void;
+}
+
+export const Sponsor = ({ sponsorUrl, imageUrl, onPress }: SponsorProps) => {
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const openSite = () => {
+    if (sponsorUrl) navigateTo(RouteActions.WebBrowser(sponsorUrl));
+  };
+  return (
+    <View style={styles.container}>
+      <TrackedTouchable analyticsName={AnalyticsEvents.ARTICLE_SPONSOR_LINK} hitSlop={12} onPress={onPress ?? openSite}>
+        {imageUrl ? <ImageComponent height={LOGO_HEIGHT} resizeMode="contain" source={imageUrl} /> : null}
+      </TrackedTouchable>
+    </View>
+  );
+};

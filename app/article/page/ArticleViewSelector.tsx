@@ -1,0 +1,73 @@
+import { useEffect } from 'react';
+import { getUser, isSubscribed } from '../../auth';
+import { useDispatch, useSelector } from '../../core';
+import { AppFeatures, ComponentInfoSelectors, useConfig, useIsFeatureGated } from '../../core/config';
+import { type ArticleSummary, createArticleId } from '../../framework';
+import { ErrorBoundary } from '../../ui/ui';
+import { fetchArticle } from '../articles/actions';
+import { ArticlesSelectors, UNKNOWN } from '../articles/slice';
+import { ArticleError } from './ArticleError';
+import { ArticlePlaceholder } from './ArticlePlaceholder';
+import { NewsArticle } from './NewsArticle';
+import { presentationOf } from './presentation';
+import { useArticlePresses } from './useArticlePresses';
+
+export interface ArticleViewSelectorProps {
+  /** The reader has this page before them. Only then is its article asked for and drawn in full. */
+  active: boolean;
+  articleSummary: ArticleSummary;
+  isGiftedArticle?: boolean;
+}
+
+const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSelectorProps) => {
+  const dispatch = useDispatch();
+  const key = createArticleId(articleSummary);
+  const article = useSelector((state) => ArticlesSelectors.article(key, state));
+  const isLoading = useSelector((state) => Boolean(ArticlesSelectors.loading(key, state)));
+  const hasFailed = useSelector((state) => Boolean(ArticlesSelectors.error(key, state)));
+  const footerInfo = useSelector((state) => ComponentInfoSelectors.componentItemByName(state, 'ArticleFooter'));
+  const lockedStates = useSelector((state) => ComponentInfoSelectors.componentItemByName(state, 'LockedStates'));
+  const presses = useArticlePresses(articleSummary, article);
+  const presentation = presentationOf({
+    articleSummary,
+    article,
+    hasFailed,
+    isLoading,
+    active,
+    isGiftedArticle,
+    isSubscribed: useSelector((state) => isSubscribed(getUser(state))),
+    webViewSites: useConfig().articles?.webViewSites ?? [],
+    forceWebViews: AppFeatures.FORCE_ARTICLE_WEBVIEWS,
+    sportLiveArticles: useIsFeatureGated('sportLiveArticles'),
+    disableNativeLiveArticles: useIsFeatureGated('disableNativeLiveArticles'),
+  });
+
+  useEffect(() => {
+    if (active && !article) dispatch(fetchArticle(key || UNKNOWN));
+  }, [active, key, article, dispatch]);
+
+  switch (presentation) {
+    case 'error':
+      return <ArticleError articleSummary={articleSummary} />;
+    case 'native':
+      return article ? (
+        <NewsArticle
+          {...presses}
+          active={active}
+          article={article}
+          articleFooterInfo={footerInfo}
+          articleSummary={articleSummary}
+          lockedStatesInfo={lockedStates}
+        />
+      ) : null;
+    default:
+      return <ArticlePlaceholder articleSummary={articleSummary} />;
+  }
+};
+
+/** Draws an article, wherever it was opened from, in the way that fits it and its reader. */
+export const ArticleViewSelector = (props: ArticleViewSelectorProps) => (
+  <ErrorBoundary renderError={() => <ArticleError articleSummary={props.articleSummary} />}>
+    <ChosenView {...props} />
+  </ErrorBoundary>
+);

@@ -1,0 +1,134 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
+import { useSubscribed, useSuspended } from '../../auth';
+import { getCommentCount } from '../../comments';
+import { useSelector } from '../../core';
+import { type ComponentInfoItem, useIsFeatureGated } from '../../core/config';
+import type { ArticleModel, ArticleSummary } from '../../framework';
+import { useTranslation } from '../../i18n';
+import { useTheme } from '../../ui';
+import { ProgressBar } from '../../ui/ui';
+import { FeaturedImage, Footer, Heading, Keywords, RecipeIngredients, RelatedArticles, Synopsis } from '../components';
+import { RenderByline } from '../components/RenderByline';
+import { siteKeyOf, useShouldShowSynopsis } from '../urls';
+import { ArticleDecoration, isLockedArticle } from './ArticleLabels';
+import { type ArticleScrollHandle, ArticleScrollView } from './ArticleScrollView';
+import { callToActionFooter, subscriberFooter } from './footerInfo';
+import { PaddingContainer } from './PaddingContainer';
+import { useGetRecipeCaption } from './recipeCaption';
+import { ArticleForSubscribersHeader, DisplayInSubArticle } from './SubscriberHeader';
+import { useNewsArticleStyle } from './style';
+import { TimeRow } from './TimeRow';
+import { useArticleActions } from './useArticleActions';
+
+const windowHeight = Dimensions.get('window').height;
+
+export interface NewsArticleProps {
+  articleSummary: ArticleSummary;
+  article: ArticleModel;
+  articleFooterInfo?: ComponentInfoItem;
+  lockedStatesInfo?: ComponentInfoItem;
+  active: boolean;
+  onSponsorPress: () => void;
+  onAccreditationPress: () => void;
+  onKeywordPress: (group: string, keyword: string) => void;
+  isLoadingOverlayRequired?: boolean;
+}
+
+/** The page of an article that the reader may read in full. */
+export const NewsArticle = (props: NewsArticleProps) => {
+  const { articleSummary, article, isLoadingOverlayRequired = false } = props;
+  const styles = useNewsArticleStyle();
+  const { colors } = useTheme();
+  const { t } = useTranslation('article');
+  const isSubscribed = useSubscribed();
+  const isSuspended = useSuspended();
+  const commentsCount = useSelector(getCommentCount);
+  const showsProgress = useIsFeatureGated('articleProgressLoader');
+  const showsSynopsis = useShouldShowSynopsis(siteKeyOf(article));
+  const recipeCaption = useGetRecipeCaption(article.recipe);
+  const page = useRef<ArticleScrollHandle>(null);
+  const commentsOffset = useRef(0);
+  const [bodyHeight, setBodyHeight] = useState(0);
+  const [scrollOffset, setScrollOffset] = useState(0);
+  const { share, onCommentsPress } = useArticleActions(article, () => page.current?.scroll(commentsOffset.current));
+
+  const progress = bodyHeight > windowHeight ? (scrollOffset / (bodyHeight - windowHeight)) * 100 : undefined;
+  const decoration = <ArticleDecoration article={article} />;
+  const ingredients = (article.articleType === 'RecipeArticle' && article.recipe?.ingredients) || [];
+  const footer = isSubscribed
+    ? subscriberFooter(props.articleFooterInfo, article)
+    : callToActionFooter({
+        footer: props.articleFooterInfo,
+        lockedStates: props.lockedStatesInfo,
+        article,
+        isSuspended,
+        contactUs: t('Contact us'),
+      });
+
+  return (
+    <View style={styles.parent}>
+      {showsProgress && progress !== undefined ? (
+        <ProgressBar
+          backgroundColor={colors.accent}
+          borderRadius={0}
+          height={4}
+          progress={progress}
+          trackColor={colors.backgroundDefault}
+        />
+      ) : null}
+      <ArticleScrollView
+        articleURL={String(articleSummary.articleUrl)}
+        ref={page}
+        setScrollPosition={showsProgress ? setScrollOffset : undefined}
+        siteId={article.siteId}
+        style={styles.parent}
+      >
+        <View onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)} style={styles.background}>
+          <PaddingContainer styles={styles.padding}>
+            {isLockedArticle(articleSummary, article) ? (
+              <ArticleForSubscribersHeader
+                Decoration={decoration}
+                SubLogo={<DisplayInSubArticle />}
+                shareCallback={share}
+              />
+            ) : (
+              decoration
+            )}
+            <Heading type="three">{articleSummary.title}</Heading>
+            <TimeRow displayDate={articleSummary.displayDate} strapHead={article.strapHead} styles={styles} />
+            <RenderByline
+              article={article}
+              commentsCount={commentsCount}
+              commentsScroll={onCommentsPress}
+              isLoadingOverlayRequired={isLoadingOverlayRequired}
+              onAccreditationPress={props.onAccreditationPress}
+              onSponsorPress={props.onSponsorPress}
+              styles={styles}
+            />
+          </PaddingContainer>
+          <FeaturedImage caption={recipeCaption} images={article.images} />
+          <PaddingContainer styles={styles.padding}>
+            {showsSynopsis ? <Synopsis synopsis={article.synopsis} /> : null}
+            {ingredients.length ? (
+              <RecipeIngredients hasMethod={Boolean(article.body)} ingredients={ingredients} />
+            ) : null}
+            <RelatedArticles relatedArticles={article.relatedArticles} />
+            <Footer info={footer} />
+            <Keywords keywords={article.keywords} onKeywordPress={props.onKeywordPress} />
+          </PaddingContainer>
+        </View>
+        <View
+          onLayout={({ nativeEvent }) => {
+            commentsOffset.current = nativeEvent.layout.y;
+          }}
+        />
+        {isLoadingOverlayRequired ? (
+          <View style={[StyleSheet.absoluteFill, { justifyContent: 'center' }]}>
+            <ActivityIndicator color={colors.accent} />
+          </View>
+        ) : null}
+      </ArticleScrollView>
+    </View>
+  );
+};

@@ -1,0 +1,6 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+export const PaddingContainer = ({ styles, children }: { styles: StyleProp<ViewStyle>; children?: ReactNode }) => (
+  <View style={styles}>{children}</View>
+);

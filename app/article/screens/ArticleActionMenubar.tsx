@@ -1,0 +1,79 @@
+import { AnalyticsEvents, AnalyticsParams, getArticleLockedState } from '../../analytics';
+import { DialogStates, getUser, PostAuthTarget, showAuth } from '../../auth';
+import { isArticleBookmarked, toggleBookmark } from '../../comments/bookmarks';
+import { useDispatch, useSelector } from '../../core';
+import type { ArticleModel } from '../../framework';
+import { useTranslation } from '../../i18n';
+import { bookmarksTestIds, createIdFromPrefix, Icons } from '../../ui';
+import { HeaderButton, HeaderButtonBar } from '../../ui/ui';
+import { getActiveArticle, getArticleActions, shareArticle } from '../activeArticle/slice';
+
+const paramsOf = (article: ArticleModel) => ({
+  [AnalyticsParams.ARTICLE_ID]: String(article.id),
+  [AnalyticsParams.ARTICLE_STATE]: getArticleLockedState(article),
+  [AnalyticsParams.PERMATITLE]: String(article.permatitle),
+  [AnalyticsParams.BREADCRUMB]: String(article.categoryBreadcrumb),
+});
+
+interface ButtonProps {
+  article: ArticleModel;
+  color?: string;
+}
+
+const BookmarkButton = ({ article, color }: ButtonProps) => {
+  const dispatch = useDispatch();
+  const { t } = useTranslation('common');
+  const isSignedIn = useSelector((state) => Boolean(getUser(state)));
+  const isBookmarked = useSelector((state) => isArticleBookmarked(state, article.id));
+  const press = () => {
+    dispatch(
+      isSignedIn
+        ? toggleBookmark(article, !isBookmarked)
+        : showAuth({ mode: DialogStates.SignUpGeneral, target: PostAuthTarget.BOOKMARKS }),
+    );
+  };
+  return (
+    <HeaderButton
+      accessibilityLabel={t('Bookmark')}
+      analyticsName={isBookmarked ? AnalyticsEvents.BOOKMARKS_REMOVE : AnalyticsEvents.BOOKMARKS_ADD}
+      analyticsParams={paramsOf(article)}
+      color={color}
+      icon={isBookmarked ? Icons.icon_nav_bookmarks_fill : Icons.icon_nav_bookmarks}
+      onPress={press}
+      testID={createIdFromPrefix(bookmarksTestIds.ARTICLE_BOOKMARK_MENU_BUTTON)}
+    />
+  );
+};
+
+const ShareButton = ({ article, color }: ButtonProps) => {
+  const dispatch = useDispatch();
+  const { t } = useTranslation('article');
+  return (
+    <HeaderButton
+      accessibilityLabel={t('Share')}
+      analyticsName={AnalyticsEvents.ARTICLE_SHARE}
+      analyticsParams={{ ...paramsOf(article), [AnalyticsParams.SHARE_METHOD]: 'article' }}
+      color={color}
+      icon={Icons.icon_social_share}
+      onPress={() => dispatch(shareArticle(article))}
+      testID={createIdFromPrefix(bookmarksTestIds.ARTICLE_SHARE_MENU_BUTTON)}
+    />
+  );
+};
+
+/** Keep and share, for whichever article the reader looks at. */
+export const ArticleActionMenubar = ({ color }: { color?: string }) => {
+  const article = useSelector(getActiveArticle);
+  const { canBookmark, canShare } = useSelector(getArticleActions);
+  if (!article) return null;
+  return (
+    <HeaderButtonBar
+      buttons={
+        <>
+          {canBookmark ? <BookmarkButton article={article} color={color} /> : null}
+          {canShare ? <ShareButton article={article} color={color} /> : null}
+        </>
+      }
+    />
+  );
+};

@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect } from 'react';
+import { useDispatch, useSelector } from '../../core';
+import type { ArticleModel } from '../../framework';
+import type { ScreenOptions, ScreenProps } from '../../navigation/screens/types';
+import { ErrorBoundary } from '../../ui/ui';
+import { activateArticle } from '../activeArticle/slice';
+import { loadArticleComplete } from '../articles/actions';
+import { ArticlesSelectors } from '../articles/slice';
+import { ArticleViewSelector } from '../page/ArticleViewSelector';
+import { ArticleHeader } from './ArticleHeader';
+
+interface Params {
+  articleSummary: ArticleModel;
+  isGiftedArticle?: boolean;
+}
+
+/** One article, opened by a link, a gift or a push message. */
+export const ArticleScreen = ({ route }: ScreenProps) => {
+  const params = (route.params ?? {}) as Params;
+  const { articleSummary, isGiftedArticle } = params;
+  const dispatch = useDispatch();
+  const isStored = useSelector((state) => Boolean(ArticlesSelectors.article(articleSummary?.id, state)));
+
+  // A gift is what its link brought: nobody can load it again once a sign-in has thrown it away.
+  const isLostGift = Boolean(isGiftedArticle) && !isStored;
+  // Before the view below asks for the article, which it does in an effect.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a gift that is lost is stored again.
+  useLayoutEffect(() => {
+    if (articleSummary?.body) dispatch(loadArticleComplete(articleSummary));
+  }, [articleSummary, isLostGift, dispatch]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (articleSummary) dispatch(activateArticle(articleSummary, true));
+    }, [articleSummary, dispatch]),
+  );
+
+  return (
+    <ErrorBoundary name="ArticleStream">
+      <ArticleViewSelector {...params} active />
+    </ErrorBoundary>
+  );
+};
+
+ArticleScreen.navigationOptions = ({ navigation }: ScreenProps): ScreenOptions => ({
+  header: () => <ArticleHeader goBack={navigation.goBack} />,
+});

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { StatusBar, View } from 'react-native';
+import { useDispatch, useSelector } from '../../core';
+import type { ArticleSummary } from '../../framework';
+import type { ScreenOptions, ScreenProps } from '../../navigation/screens/types';
+import { useTheme } from '../../ui';
+import { isDark } from '../../ui/modal/isDark';
+import { SiteLogo, ThemedSafeAreaView } from '../../ui/ui';
+import { setArticleSiteName } from '../articles/actions';
+import { siteKeyOf } from '../urls';
+import { ArticleHeader, getPagerSite } from './ArticleHeader';
+
+type Pager = typeof import('./ArticleTabsView').ArticleTabsView;
+
+const BEFORE_LOADING = 500;
+/** Loaded once: the first screen's way in has only a logo to draw. */
+let loadedPager: Pager | undefined;
+
+const usePager = () => {
+  const [pager, setPager] = useState(() => loadedPager);
+  useEffect(() => {
+    if (loadedPager) return;
+    const timer = setTimeout(() => {
+      loadedPager ??= (require('./ArticleTabsView') as { ArticleTabsView: Pager }).ArticleTabsView;
+      setPager(() => loadedPager);
+    }, BEFORE_LOADING);
+    return () => clearTimeout(timer);
+  }, []);
+  return pager;
+};
+
+interface Params {
+  articles: ArticleSummary[];
+  selected?: number;
+}
+
+/** The articles of a stream or of the bookmarks, from the one that was tapped. */
+export const ArticleTabsScreen = ({ route }: ScreenProps) => {
+  const params = route.params as Params;
+  const { colors } = useTheme();
+  const dispatch = useDispatch();
+  const site = useSelector(getPagerSite);
+  const ArticleTabsView = usePager();
+  const backgroundColor = site?.backgroundColor ?? colors.primaryLight;
+
+  const onDisplayArticle = (index: number) => {
+    const siteName = siteKeyOf(params.articles[index]);
+    if (siteName) dispatch(setArticleSiteName({ siteName }));
+  };
+
+  return (
+    <ThemedSafeAreaView>
+      <StatusBar
+        backgroundColor={backgroundColor}
+        barStyle={isDark(backgroundColor) ? 'light-content' : 'dark-content'}
+      />
+      {ArticleTabsView ? (
+        <ArticleTabsView {...params} onDisplayArticle={onDisplayArticle} />
+      ) : (
+        <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor }}>
+          <SiteLogo site={site} />
+        </View>
+      )}
+    </ThemedSafeAreaView>
+  );
+};
+
+ArticleTabsScreen.navigationOptions = ({ navigation }: ScreenProps): ScreenOptions => ({
+  header: () => <ArticleHeader goBack={navigation.goBack} siteOf={getPagerSite} />,
+});

@@ -1,0 +1,72 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, getArticleLockedState } from '../../analytics';
+import { configGet, PlatformConstants } from '../../core/config';
+import type { ArticleSummary } from '../../framework';
+import { URLView } from '../../streams/ui';
+import { ArticleError } from '../page/ArticleError';
+import { ArticlePlaceholder } from '../page/ArticlePlaceholder';
+import { ArticleActivator } from './ArticleActivator';
+import { PageView } from './PageView';
+
+const logSwipe = (articles: ArticleSummary[], position: number) => {
+  const article = articles[position];
+  const params = {
+    // The left neighbour, whichever way the reader came.
+    [AnalyticsParams.SOURCE]: String(articles[Math.max(0, position - 1)]?.id),
+    [AnalyticsParams.ARTICLE_ID]: String(article?.id),
+    [AnalyticsParams.ARTICLE_STATE]: getArticleLockedState(article),
+    [AnalyticsParams.PERMATITLE]: String(article?.permatitle),
+    [AnalyticsParams.BREADCRUMB]: String(article?.categoryBreadcrumb),
+  };
+  Analytics.logEvent(new AnalyticsData(AnalyticsEvents.ARTICLE_SWIPE, params));
+};
+
+interface ArticleTabsViewProps {
+  articles: ArticleSummary[];
+  /** The one that was tapped. */
+  selected?: number;
+  onDisplayArticle: (index: number) => void;
+}
+
+/** The articles of a list as pages. The one that is read and its neighbours are drawn, the others wait. */
+export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: ArticleTabsViewProps) => {
+  const [current, setCurrent] = useState(selected);
+  useEffect(() => setCurrent(selected), [selected]);
+
+  const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told when the screen comes and goes, and then only.
+  useEffect(() => onDisplayArticle(selected), [isFocused]);
+
+  const selectPage = (position: number) => {
+    setCurrent(position);
+    onDisplayArticle(position);
+    if (position !== selected) logSwipe(articles, position);
+  };
+
+  const reach = configGet().articles?.offscreenLimit ?? 0;
+  const backgroundColor = PlatformConstants.instance.style.article.viewSelector?.backgroundColor;
+  const renderPage = (index: number) => {
+    const article = articles[index];
+    if (!article) return null;
+    const active = index === current;
+    return (
+      <View style={{ flex: 1, backgroundColor }}>
+        <ArticleActivator
+          active={active}
+          articleSummary={article}
+          renderError={() => <ArticleError articleSummary={article} />}
+        >
+          {Math.abs(index - current) <= reach ? (
+            <URLView active={active} url={article.articleUrl ?? ''} />
+          ) : (
+            <ArticlePlaceholder articleSummary={article} />
+          )}
+        </ArticleActivator>
+      </View>
+    );
+  };
+
+  return <PageView count={articles.length} index={current} onPageSelected={selectPage} renderPage={renderPage} />;
+};

@@ -1,0 +1,33 @@
+import { type ReactNode, useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { TabView } from 'react-native-tab-view';
+import { ThemeManager, useStyle } from '../../ui';
+
+const STYLE = 'ArticleTabsView';
+
+const sheet = { pageViewer: { flex: 1 } };
+ThemeManager.defineComponent(STYLE, sheet);
+
+interface PageViewProps {
+  count: number;
+  index: number;
+  onPageSelected: (index: number) => void;
+  renderPage: (index: number) => ReactNode;
+}
+
+/** Pages side by side, to be swiped through. */
+export const PageView = ({ count, index, onPageSelected, renderPage }: PageViewProps) => {
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const { width } = useWindowDimensions();
+  const routes = useMemo(() => Array.from({ length: count }, (_, at) => ({ key: String(at) })), [count]);
+  return (
+    <TabView
+      initialLayout={{ width }}
+      navigationState={{ index, routes }}
+      onIndexChange={onPageSelected}
+      renderScene={({ route }) => renderPage(Number(route.key))}
+      renderTabBar={() => null}
+      style={styles.pageViewer}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { type CommentsState, getCommentCount, getRequesting, getStoryInfo } from './story';
