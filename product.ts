@@ -3,6 +3,7 @@
 import { AnalyticsParams } from './app/analytics/names/params';
 import { AnalyticsScreens } from './app/analytics/names/screens';
 import { FirebaseScreenNames } from './app/analytics/names/titles';
+import { HtmlStyle } from './app/article/html/style';
 import { ConfigProvider, type HeaderStyle, PlatformConstants, type PlatformConstantsRecord } from './app/core/config';
 import { builtInConfig } from './app/core/config/product/targetConfig';
 import { featureIconMap, images } from './app/streams/discoverDrawings';
@@ -73,7 +74,7 @@ PlatformConstants.instance = {
       paidBackground: colors.paymentPaidDark,
       successBackground: colors.success,
     },
-    html: { a: { color: colors.link } },
+    html: { ...HtmlStyle, a: { ...HtmlStyle.a, color: colors.link } },
     article: { footer: { color: colors.accentSecondary } },
     comment: { color: colors.textDark },
   },

@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { createLogger, redactError } from '../../core';
+import { afterInteractions } from '../../streams/list/afterInteractions';
+import { HtmlDocument, type HtmlSetUp } from './HtmlDocument';
+
+const logger = createLogger('NativeHtml');
+
+interface NativeHtmlProps extends HtmlSetUp {
+  /** Shown in the place of a text that can't be. */
+  errorView?: ReactNode;
+}
+
+const draw = ({ errorView, ...setUp }: NativeHtmlProps): ReactNode => {
+  try {
+    return new HtmlDocument(setUp).parse().toNativeEl();
+  } catch (error) {
+    logger.error('Showing a text:', redactError(error));
+    return errorView;
+  }
+};
+
+/**
+ * Shows a fragment of HTML with the app's own components. It is read once, as soon as the screen has settled;
+ * a component that is to show another text needs another key.
+ */
+export const NativeHtml = (props: NativeHtmlProps) => {
+  const [text, setText] = useState<{ drawn: ReactNode }>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text is read once.
+  useEffect(() => afterInteractions(() => setText({ drawn: draw(props) })), []);
+
+  return text ? <View>{text.drawn}</View> : <ActivityIndicator color="#C00000" />;
+};

@@ -1,0 +1,52 @@
+import type { TextProps } from 'react-native';
+import { dispatch } from '../../../core';
+import { AppFeatures } from '../../../core/config';
+import { type AnyArticle, articleLinkVisible } from '../../activeArticle/slice';
+import type { ElementInput } from '../model/document';
+import { Element } from '../model/Element';
+
+/** A link in the text. What a press does is up to whoever shows the text. */
+export class A extends Element {
+  static Events = { LinkPress: 'a.LinkPress' } as const;
+
+  isTextOnly = !AppFeatures.ACCESSIBLE_MODE_ON;
+
+  constructor(input: ElementInput) {
+    super(input);
+    if (!this.attrs.href) return;
+    this.scope.links ??= {};
+    this.scope.links[this.id] = this;
+  }
+
+  get debugBg() {
+    return 'red';
+  }
+
+  get address() {
+    return (this.attrs.href ?? '').trim();
+  }
+
+  press = () => this.scope.triggerEvent(A.Events.LinkPress, this.address, this);
+
+  getProps(): TextProps {
+    const props: TextProps = { accessible: true, accessibilityRole: 'link', onPress: this.press };
+    if (!AppFeatures.ACCESSIBLE_MODE_ON) return props;
+    return {
+      ...props,
+      accessibilityActions: [{ name: 'activate', label: 'activate' }],
+      onAccessibilityAction: this.press,
+    };
+  }
+
+  reportsVisibility() {
+    return AppFeatures.ARTICLE_LINKS_REPORT_VISIBILITY;
+  }
+
+  visibilityChanged(visible: boolean) {
+    if (!visible || !this.address) return;
+    const ids = Object.keys(this.scope.links ?? {});
+    const article = this.scope.getVariable('article') as AnyArticle;
+    const place = { position: ids.indexOf(this.id) + 1, total: ids.length };
+    dispatch(articleLinkVisible({ links: [{ article, url: this.address, ...place, date: new Date() }] }));
+  }
+}
