@@ -2,7 +2,7 @@ import '../../product';
 import { EMPTY, mergeMap } from 'rxjs';
 import { AppStateReduxModule } from '../core/appState/module';
 import { ConfigActions, type ConfigDocument, indexConfig } from '../core/config';
-import { ConfigReduxModule } from '../core/config/module';
+import { ConfigReduxModule, FeatureGateReduxModule } from '../core/config/module';
 import { builtInConfig } from '../core/config/product/targetConfig';
 import { NetworkReduxModule } from '../core/network/module';
 import { connectionChanged } from '../core/network/slice';
@@ -36,6 +36,7 @@ export const startStore = (change: Partial<ConfigDocument> = {}, isConnected: bo
     signedIn,
     ConfigReduxModule,
     ContentTabsReduxModule,
+    FeatureGateReduxModule,
     NetworkReduxModule,
     SiteReduxModule,
   ];

@@ -15,37 +15,29 @@ interface FlagProps {
 /** A badge whose left edge slopes as the name's Z does. It keeps its size when text grows. */
 export const Flag = ({ word, color, background, icon, opacity, width }: FlagProps) => (
   <View style={[styles.flag, { opacity, width }]}>
-    <View style={[styles.slope, { borderBottomColor: background }]} />
-    <View style={[styles.field, { backgroundColor: background }]}>
-      {icon}
-      <Text allowFontScaling={false} numberOfLines={1} style={[styles.word, { color }]}>
-        {word}
-      </Text>
-    </View>
+    <View style={[styles.slope, { backgroundColor: background }]} />
+    {icon}
+    <Text allowFontScaling={false} numberOfLines={1} style={[styles.word, { color }]}>
+      {word}
+    </Text>
   </View>
 );
 
 const HEIGHT = 18;
 const styles = StyleSheet.create({
-  flag: { flexDirection: 'row', height: HEIGHT, alignSelf: 'flex-start' },
-  slope: {
-    width: 0,
-    height: 0,
-    borderBottomWidth: HEIGHT,
-    borderLeftWidth: 9,
-    borderLeftColor: 'transparent',
-  },
-  field: {
-    flexShrink: 1,
+  flag: {
     flexDirection: 'row',
     alignItems: 'center',
+    alignSelf: 'flex-start',
     gap: 4,
-    // Covers the hairline that two edges on half a pixel would leave between them.
-    marginLeft: -0.5,
-    paddingLeft: 4.5,
+    height: HEIGHT,
+    paddingLeft: 13,
     paddingRight: 10,
+    overflow: 'hidden',
     borderTopRightRadius: 2,
     borderBottomRightRadius: 2,
   },
-  word: { ...FontStyles.bold, fontSize: 10, lineHeight: HEIGHT, letterSpacing: 0.6 },
+  // Leans by half its height, so that the left edge is 9 in at the top; the right end is cut off by the flag.
+  slope: { position: 'absolute', top: 0, bottom: 0, left: 4.5, right: -10, transform: [{ skewX: '-26.565deg' }] },
+  word: { ...FontStyles.bold, flexShrink: 1, fontSize: 10, lineHeight: HEIGHT, letterSpacing: 0.6 },
 });

@@ -44,7 +44,7 @@ export const TabBar = ({ titles, index, theme, onPress }: TabBarProps) => {
     // A line one point wide, drawn out: the phone can animate that by itself.
     const move = (value: Animated.Value, toValue: number) =>
       Animated.timing(value, { toValue, duration, easing, useNativeDriver, isInteraction: false });
-    Animated.parallel([move(line.left, chosen.left + chosen.width / 2), move(line.scale, chosen.width)]).start();
+    Animated.parallel([move(line.left, chosen.left + chosen.width / 2 - 0.5), move(line.scale, chosen.width)]).start();
     scroller.current?.scrollTo({ x: Math.max(0, chosen.left + chosen.width / 2 - screen / 2), animated: duration > 0 });
   }, [chosen, line, screen]);
 

@@ -1,0 +1,88 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { FeatureGateActions, type Sitemap } from '../../core/config';
+import { builtInConfig } from '../../core/config/product/targetConfig';
+import type { ArticleSummary } from '../../framework';
+import { ArticleStreamActions } from '../state/actions';
+import { articles, startStore } from '../testStore';
+import { type ArticleItem, StreamType } from '../types';
+import { ArticleCardContainer, ArticleStreamContext } from './ArticleCardContainer';
+
+jest.spyOn(console, 'warn').mockImplementation(() => {});
+
+const stream = { name: 'news', type: StreamType.CATEGORY };
+let lastId = 0;
+
+/** Each card its own id: a card's text is made once for each article. */
+const draw = (article: object, { has7030 = true, isInverted = false, site = {} } = {}) => {
+  const sitemap = { zentora: { ...builtInConfig.sitemap.zentora, ...site } } as unknown as Sitemap;
+  const switches = { enableDebugEventTracking: false, isSubscribeInverted: isInverted };
+  const started = startStore({ sitemap, switches });
+  started.store.dispatch(FeatureGateActions.setFeatureGateKey({ key: 'has7030', value: has7030 }));
+  lastId += 1;
+  const item = { id: `card ${lastId}`, key: 'a', type: 'Article', ...article } as unknown as ArticleItem;
+  render(
+    <Provider store={started.store}>
+      <ArticleStreamContext.Provider value={stream}>
+        <ArticleCardContainer item={item} />
+      </ArticleStreamContext.Provider>
+    </Provider>,
+  );
+  return { ...started, item };
+};
+
+const badges = () =>
+  ['LIVE', 'BREAKING', 'EXCLUSIVE', 'for subscribers'].filter((word) => screen.queryByText(word) !== null).join(' ');
+
+const everything = { isBreakingNews: true, isExclusiveNews: true, lockStatus: { isLocked: true } };
+test.each<[string, object, Parameters<typeof draw>[1], string]>([
+  ['live before all', { ...everything, extendedProperties: { live: 'Updates' } }, {}, 'LIVE'],
+  ['live in other words is not live', { extendedProperties: { live: 'updates' } }, {}, ''],
+  ['breaking before exclusive', everything, {}, 'BREAKING'],
+  ['exclusive', { isExclusiveNews: true }, {}, 'EXCLUSIVE'],
+  ['the older badges', everything, { has7030: false }, 'for subscribers'],
+  ['an unknown lock counts as locked', { lockStatus: {} }, { has7030: false }, 'for subscribers'],
+  ['free', { lockStatus: { isLocked: false } }, { has7030: false }, ''],
+  ['where free articles are marked instead', everything, { has7030: false, isInverted: true }, ''],
+  [
+    'a site that says otherwise',
+    everything,
+    { has7030: false, isInverted: true, site: { isSubscribeInverted: false } },
+    'for subscribers',
+  ],
+])('badges: %s', (_, article, setting, expected) => {
+  draw(article, setting);
+  expect(badges()).toBe(expected);
+});
+
+test('an article of which nothing is known is a card all the same', () => {
+  draw({ id: undefined, title: null, thumbnails: null, displayDate: 'soon', extendedProperties: null });
+  expect(screen.getByLabelText('bookmark')).toBeTruthy();
+});
+
+test('a press opens the articles of the stream, as they are then, at this one', () => {
+  const { store, seen, item } = draw({ title: 'Water bill' });
+  const list = [...articles('first'), item as ArticleSummary];
+  store.dispatch(ArticleStreamActions.streamLoadReceived('news', list));
+  fireEvent.press(screen.getByText('Water bill'));
+  const opened = () => seen.filter(({ type }) => type === 'navigation/NAVIGATE').at(-1)?.payload.data;
+  expect(opened()).toMatchObject({ selected: 1, type: 'category', articles: [{ id: 'first' }, { id: item.id }] });
+
+  store.dispatch(ArticleStreamActions.streamRefreshReceived('news', articles('other')));
+  fireEvent.press(screen.getByText('Water bill'));
+  expect(opened()).toMatchObject({ selected: 0, articles: [{ id: item.id }] });
+});
+
+test('a bookmark asks readers without a profile to sign up', () => {
+  const { store, seen, item } = draw({ id: 7 });
+  fireEvent.press(screen.getByLabelText('bookmark'));
+  act(() => {
+    store.dispatch({ type: 'test/USER', payload: { uid: 'a', expiration: Date.now() + 60_000, claims: {} } });
+  });
+  fireEvent.press(screen.getByLabelText('bookmark'));
+  const asked = seen.filter(({ type }) => type === 'auth/SHOW_AUTH' || type === 'bookmarks/TOGGLE_BOOKMARK');
+  expect(asked).toMatchObject([
+    { mode: 'SIGN_UP_GENERAL' },
+    { payload: { articleSummary: { id: item.id }, added: true } },
+  ]);
+});

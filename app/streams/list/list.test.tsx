@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+import { Provider } from 'react-redux';
+import { connectionChanged } from '../../core/network/slice';
+import { ArticleStreamConstants as types } from '../state/actions';
+import { articles, holdRequests, startStore } from '../testStore';
+import { type StreamDescriptor, StreamType } from '../types';
+import { ArticleStream } from './ArticleStream';
+
+const stream: StreamDescriptor = { name: 'news', type: StreamType.CATEGORY };
+
+let requests: ReturnType<typeof holdRequests>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  requests = holdRequests();
+});
+afterEach(() => jest.useRealTimers());
+
+const later = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const start = async (active = true) => {
+  const started = startStore({ inFocusStream: { name: '', type: 'none' }, streamConfig: [] });
+  const list = (isActive: boolean) => (
+    <Provider store={started.store}>
+      <ArticleStream active={isActive} stream={stream} />
+    </Provider>
+  );
+  render(list(active));
+  await later(20);
+  const events = () => started.seen.flatMap(({ payload }) => payload?.analyticsName ?? []);
+  return { ...started, events, setActive: (isActive: boolean) => screen.rerender(list(isActive)) };
+};
+const answer = (at: number, ...ids: number[]) => act(async () => requests[at]?.answer(articles(...ids)));
+const list = () => screen.UNSAFE_getByType(FlatList);
+
+test('grey cards give way after four seconds, and a late answer still comes', async () => {
+  const { typesSeen } = await start();
+  await later(3900);
+  expect(screen.queryByText('Retry')).toBeNull();
+  await later(200);
+  expect(screen.getByText('Sorry, something went wrong')).toBeTruthy();
+  await answer(0, 1, 2);
+  expect(screen.getByText('Story 2')).toBeTruthy();
+  expect(typesSeen().filter((type) => type === types.STREAM_LOADING_TIME_OUT)).toHaveLength(1);
+});
+
+test('the end asks for page after page, once each, and a pull begins at the first again', async () => {
+  const { store, events } = await start();
+  await answer(0, 1);
+  const reachEnd = async () => {
+    fireEvent(list(), 'onEndReached');
+    fireEvent(list(), 'onEndReached');
+    await later(20);
+  };
+  await reachEnd();
+  await answer(1, 2);
+  await reachEnd();
+  await answer(2, 3);
+  act(() => list().props.refreshControl.props.onRefresh());
+  await later(20);
+  await answer(3, 1);
+  await reachEnd();
+  expect(requests.map(({ page }) => page)).toEqual([1, 2, 3, 1, 2]);
+  expect(events()).toEqual(['category_view', 'category_page', 'category_page', 'category_refresh', 'category_page']);
+
+  await answer(4, 2);
+  act(() => void store.dispatch(connectionChanged(false)));
+  await reachEnd();
+  expect(requests).toHaveLength(5);
+});
+
+test('what comes into sight beside the shown page is told once that page is shown', async () => {
+  const { seen, setActive } = await start(false);
+  await answer(0, 1, 2, 3, 4);
+  const [adverts, stories] = list().props.viewabilityConfigCallbackPairs;
+  expect([adverts.viewabilityConfig, stories.viewabilityConfig]).toEqual([
+    { itemVisiblePercentThreshold: 1, minimumViewTime: 1 },
+    { itemVisiblePercentThreshold: 75, minimumViewTime: 1000 },
+  ]);
+  const show = (...rows: number[]) =>
+    stories.onViewableItemsChanged({
+      changed: rows.map((index) => ({ isViewable: true, index, item: list().props.data[index] })),
+    });
+  show(1);
+  // The fourth row is an advert.
+  show(3);
+  show(2, 4);
+  const reports = () => seen.filter(({ type }) => type === types.ARTICLES_VISIBLE_IN_STREAM);
+  await later(20);
+  expect(reports()).toHaveLength(0);
+  setActive(true);
+  await later(20);
+  const told = reports().map(({ payload }) =>
+    payload.articles.map(({ article, position, total }: { article: { id: number }; position: number; total: number }) =>
+      [article.id, position, total].join('/'),
+    ),
+  );
+  expect(told).toEqual([['2/2/4'], ['3/3/4', '4/4/4']]);
+});
