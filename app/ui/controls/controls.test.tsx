@@ -52,7 +52,7 @@ it.each(['disabled', 'loading', 'isErrored'])('neither logs nor acts while %s', 
 });
 
 it.each([
-  [{ loading: true, isErrored: true, disabled: true }, undefined, 0.5],
+  [{ loading: true, isErrored: true, disabled: true }, '#212121', 0.5],
   [{ isErrored: true, disabled: true }, '#e63716', 0.5],
   [{ disabled: true, backgroundColor: 'red' }, 'rgba(33, 33, 33, 0.26)', undefined],
   [{ backgroundColor: 'red' }, 'red', undefined],
