@@ -26,7 +26,7 @@ const sheet = {
   container: { paddingHorizontal: 16, paddingBottom: 24 },
   icon: { alignSelf: 'center', color: Colors.link },
   title: { marginTop: 8 },
-  email: { marginTop: 24 },
+  email: { marginTop: 40 },
   edit: { height: 44, minWidth: 44, marginRight: -8, paddingHorizontal: 8, justifyContent: 'center' },
   editText: { ...FontStyles.bold, fontSize: FontSizes.small, color: Colors.textDark, textAlign: 'right' },
   errorText: { color: Colors.error },

@@ -70,9 +70,6 @@ export const SignInForm = ({ dialog }: { dialog: Dialog }) => {
         />
       </View>
       <View style={styles.passwordSection}>
-        <View style={styles.forgotPassword}>
-          <ForgotPasswordLink label={t('Forgot password?')} />
-        </View>
         <KvPasswordField
           analyticsName={AnalyticsEvents.TOGGLE_SIGNIN_PASSWORD_SHOW_HIDE}
           editable={!signingIn}
@@ -84,6 +81,10 @@ export const SignInForm = ({ dialog }: { dialog: Dialog }) => {
           testID={createIdFromPrefix(ids.SIGN_IN_PASSWORD_FIELD)}
           value={password}
         />
+        {/* Drawn above the field, but after it for the keyboard. */}
+        <View style={styles.forgotPassword}>
+          <ForgotPasswordLink label={t('Forgot password?')} />
+        </View>
       </View>
       <ErrorView
         error={error}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from '../../core/hooks';
 import { navigateBack, navigateTo, RouteActions } from '../../navigation';
 import {
+  clearError,
   hideAuth,
   resetAuthState,
   setAuthDialogMode,
@@ -85,7 +86,10 @@ export const useAuthDialog = (mode: DialogState | undefined) => {
     /** An address that has a profile leads to its password, a new one to the choice of a password. */
     onEmailSelect: async (address: string) => {
       const methods = await KorvaneAuth.fetchSignInMethodsForEmail(address).catch(() => null);
-      if (methods) setMode(methods.length > 0 ? DialogStates.SignInPasswordInput : DialogStates.SignUpCreatePassword);
+      if (!methods) return;
+      // What was wrong with an earlier address would stand under the password.
+      dispatch(clearError());
+      setMode(methods.length > 0 ? DialogStates.SignInPasswordInput : DialogStates.SignUpCreatePassword);
     },
     requestForgotPassword,
     dismiss: () => {
