@@ -1,10 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '../ui';
 import { AppStackContainer, pageOptions } from './AppStack';
 import { DialogFrame } from './frames/frames';
 import { ScreenTransitions } from './ScreenTransitions';
 import { dialogs } from './screens/dialogs';
 import { pages } from './screens/pages';
+import { optionsOf } from './screens/types';
 import { MODAL_ROOT } from './service';
 
 const Stack = createStackNavigator();
@@ -14,6 +16,8 @@ const logsGoingBack = (name: string) => name === MODAL_ROOT || name.startsWith('
 /** The app, and the dialogs drawn over it. What lies beneath stays in sight. */
 export const ModalStackContainer = () => {
   const { top } = useSafeAreaInsets();
+  // Unlike a dialog, a page hides what it lies over.
+  const cardStyle = { backgroundColor: useTheme().colors.backgroundLight };
   return (
     <Stack.Navigator
       screenLayout={DialogFrame}
@@ -26,8 +30,13 @@ export const ModalStackContainer = () => {
       }}
     >
       <Stack.Screen component={AppStackContainer} name={MODAL_ROOT} />
-      {dialogs.map(({ name, component, options }) => (
-        <Stack.Screen component={component} key={name} name={name} options={options} />
+      {dialogs.map((dialog) => (
+        <Stack.Screen
+          component={dialog.component}
+          key={dialog.name}
+          name={dialog.name}
+          options={(props) => optionsOf(dialog, props)}
+        />
       ))}
       {pages
         .filter(({ opensOverDialogs }) => opensOverDialogs)
@@ -36,7 +45,7 @@ export const ModalStackContainer = () => {
             component={page.component}
             key={page.name}
             name={page.name}
-            options={(props) => ({ headerShown: true, ...pageOptions(page, top)(props) })}
+            options={(props) => ({ headerShown: true, cardStyle, ...pageOptions(page, top)(props) })}
           />
         ))}
     </Stack.Navigator>

@@ -32,7 +32,13 @@ function mockScreens(...names: string[]) {
 jest.mock('./screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
 jest.mock('./screens/pages', () => ({
   pages: [
-    { name: 'app/Article', component: MockScreen },
+    {
+      name: 'app/Article',
+      component: MockScreen,
+      options: ({ route: { params } }: { route: { params: { text: string } } }) => ({
+        headerBackTitle: params.text.trim(),
+      }),
+    },
     { name: 'app/WebBrowser', component: MockScreen, opensOverDialogs: true },
   ],
 }));
@@ -162,6 +168,11 @@ test('a screen that can not be drawn says so and leaves a way back', async () =>
   expect(screen.getByText(/something went wrong/)).toBeTruthy();
   fireEvent.press(screen.getByLabelText('Back'));
   expect(seen()).toEqual(['StreamsTab']);
+  for (const data of ['text', null, { text: 7 }]) {
+    open(route(RouteNames.Article, data as never));
+    expect(seen()).toContain(['Article', data && (data as { text?: number }).text].filter(Boolean).join(' '));
+  }
+  back();
   open(dialog('broken'));
   fireEvent.press(screen.getByText('Back'));
   expect(inFront()).toMatch(RouteNames.StreamsTab);

@@ -96,7 +96,7 @@ export const doNavigate = (action: RouteAction) => {
     return;
   }
   if (options?.nestedNavigation) return openHolder(container, key, options.nestedNavigation);
-  open(container, key, route, data ?? undefined, options?.shouldPush);
+  open(container, key, route, typeof data === 'object' ? (data ?? undefined) : undefined, options?.shouldPush);
 };
 
 /** Empties the navigator in front down to its first screen; the home tabs and what stands on them stay. */

@@ -9,6 +9,11 @@ export interface Page extends Screen {
 
 /** Full screens with a header. One line per screen, once it is built; its title stands in titles.ts. */
 export const pages: Page[] = [
-  { name: RouteNames.Article, component: ArticleScreen, options: ArticleScreen.navigationOptions },
+  {
+    name: RouteNames.Article,
+    component: ArticleScreen,
+    options: ArticleScreen.navigationOptions,
+    opensOverDialogs: true,
+  },
   { name: RouteNames.ArticleTabs, component: ArticleTabsScreen, options: ArticleTabsScreen.navigationOptions },
 ];

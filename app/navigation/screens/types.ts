@@ -1,6 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { redactError } from '../../core';
 
 export interface ScreenProps {
   route: RouteProp<ParamListBase>;
@@ -22,5 +23,12 @@ export interface Screen {
   options?: ScreenOptions | ((props: ScreenProps) => ScreenOptions);
 }
 
-export const optionsOf = ({ options }: Pick<Screen, 'options'>, props: ScreenProps): ScreenOptions =>
-  (typeof options === 'function' ? options(props) : options) ?? {};
+/** A screen's own options. Parameters of the wrong shape cost it these, not the whole app. */
+export const optionsOf = ({ name, options }: Screen, props: ScreenProps): ScreenOptions => {
+  try {
+    return (typeof options === 'function' ? options(props) : options) ?? {};
+  } catch (error) {
+    console.error(`The options of ${name} can not be read`, redactError(error));
+    return {};
+  }
+};
