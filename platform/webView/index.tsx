@@ -1,0 +1,46 @@
+import { WebView as PlatformWebView } from 'react-native-webview';
+import type { WebViewPort } from './types';
+
+export type * from './types';
+
+const SIZE = 'size of the page:';
+
+/** The platform's web views don't tell the size of their content everywhere, so the page does. */
+const tellSize = `(() => {
+  if (window.tellsSize) return;
+  window.tellsSize = true;
+  const tell = () => window.ReactNativeWebView.postMessage('${SIZE}' + JSON.stringify({
+    width: document.documentElement.scrollWidth,
+    height: Math.ceil(document.body.getBoundingClientRect().bottom + window.scrollY),
+  }));
+  new ResizeObserver(tell).observe(document.body);
+  tell();
+})();`;
+
+/** A web page inside the app. */
+export const WebView: WebViewPort = ({ title, ref, ...props }) => {
+  const { injectedJavaScript = '', onContentSizeChange, onError, onLoadEnd, onLoadStart, onMessage } = props;
+  const { onShouldStartLoadWithRequest } = props;
+  return (
+    <PlatformWebView
+      {...props}
+      accessibilityLabel={title}
+      injectedJavaScript={`${onContentSizeChange ? tellSize : ''}${injectedJavaScript};true;`}
+      onContentSizeChange={undefined}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
+      onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent)}
+      onMessage={({ nativeEvent: { data } }) => {
+        if (data.startsWith(SIZE)) onContentSizeChange?.(JSON.parse(data.slice(SIZE.length)));
+        else onMessage?.(data);
+      }}
+      onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
+        // Frames within the page go where they like.
+        if (isTopFrame === false || !onShouldStartLoadWithRequest) return true;
+        return onShouldStartLoadWithRequest({ url, navigationType: navigationType === 'click' ? 'click' : 'other' });
+      }}
+      originWhitelist={['*']}
+      ref={ref as never}
+    />
+  );
+};

@@ -1,0 +1,83 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { canShow, startAddress } from './localPages';
+import type { PageSize, PageState, WebViewProps } from './types';
+
+/** What a page with the helper script says; services/local/site/helper.js has the whole conversation. */
+interface Messages {
+  loaded: { url: string; title: string };
+  size: PageSize;
+  navigate: { id: number; url: string; type: 'click' | 'other' };
+  message: { data: string };
+}
+
+/** Looks after the pages in a frame, from the first on, and tells the caller what a phone's web view would. */
+export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const latest = useRef(props);
+  latest.current = props;
+  const state = useRef<PageState>({ url: startAddress(props.source), title: '', loading: false, canGoBack: false });
+  /** Pages between the first and the one that is shown. */
+  const steps = useRef(0);
+
+  const say = (message: object) => frame.current?.contentWindow?.postMessage(message, '*');
+
+  const change = (next: Partial<PageState>) => {
+    const wasLoading = state.current.loading;
+    state.current = { ...state.current, ...next, canGoBack: steps.current > 0 };
+    const { onLoadStart, onLoadEnd, onNavigationStateChange } = latest.current;
+    if (!wasLoading && state.current.loading) onLoadStart?.(state.current);
+    if (wasLoading && !state.current.loading) onLoadEnd?.(state.current);
+    onNavigationStateChange?.(state.current);
+  };
+
+  const go = (url: string, by: number) => {
+    steps.current += by;
+    change({ url, loading: true });
+  };
+
+  const answers: { [Kind in keyof Messages]: (message: Messages[Kind]) => void } = {
+    loaded({ url, title }) {
+      const { injectedJavaScript, source } = latest.current;
+      say({ frame: 'hello', scripts: injectedJavaScript ? [injectedJavaScript] : [] });
+      change({ url: url.startsWith('about:') ? startAddress(source) : url, title, loading: false });
+    },
+    size: ({ width, height }) => latest.current.onContentSizeChange?.({ width, height }),
+    navigate({ id, url, type }) {
+      const isAllowed = latest.current.onShouldStartLoadWithRequest?.({ url, navigationType: type }) ?? true;
+      const staysInFrame = isAllowed && canShow({ uri: url });
+      say({ frame: 'answer', id, isAllowed: staysInFrame });
+      if (staysInFrame) go(url, 1);
+      else if (isAllowed) leave(url);
+    },
+    message: ({ data }) => latest.current.onMessage?.(data),
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answers read the latest properties themselves.
+  useEffect(() => {
+    const listen = ({ source, data }: MessageEvent) => {
+      if (source !== frame.current?.contentWindow || !Object.hasOwn(answers, data?.page)) return;
+      answers[data.page as keyof Messages](data);
+    };
+    window.addEventListener('message', listen);
+    go(state.current.url, 0);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  useImperativeHandle(props.ref, () => ({
+    goBack() {
+      if (steps.current === 0) return;
+      go(state.current.url, -1);
+      say({ frame: 'go', to: 'back' });
+    },
+    reload: () => say({ frame: 'go', to: 'reload' }),
+    stopLoading: () => say({ frame: 'go', to: 'stop' }),
+    injectJavaScript: (script) => say({ frame: 'run', script }),
+    postMessage: (data) => say({ frame: 'message', data }),
+  }));
+
+  /** For a page that doesn't help. */
+  const onLoad = () => {
+    if (state.current.loading) change({ loading: false });
+  };
+  return { frame, onLoad };
+};
