@@ -59,11 +59,13 @@ export const Analytics = {
   logDebugEvent: (name: string, params?: AnalyticsParameters) => {
     if (getState().config?.switches?.enableDebugEventTracking) Analytics.logEvent(new AnalyticsData(name, params));
   },
-  /** A listener for screens that are being left. */
-  backHandler: () => () => {
-    if (Analytics.isBackEventDisabled) return;
+  logBackEvent: () => {
     Analytics.logEvent(new AnalyticsData(AnalyticsEvents.NAVIGATE_BACK));
     Analytics.isBackNavigation = true;
+  },
+  /** A listener for screens that are being left. */
+  backHandler: () => () => {
+    if (!Analytics.isBackEventDisabled) Analytics.logBackEvent();
   },
   disableAllEvents: () => {
     Object.assign(Analytics, { isEventDisabled: true, isScreenViewDisabled: true, isBackEventDisabled: true });

@@ -10,7 +10,7 @@ import { dispatch, isForceUpdateRequired, useSelector } from '../core';
 import { ForceUpdate } from '../core/forceUpdate/ForceUpdate';
 import { useTheme } from '../ui';
 import { NavigationReady } from './actions';
-import { useBrowserKeys } from './frames/browserKeys';
+import { useBackKeys } from './frames/backKeys';
 import { ModalStackContainer } from './ModalStack';
 import { RouteNames } from './routeNames';
 import { ScreenTransitions } from './ScreenTransitions';
@@ -25,7 +25,7 @@ export const Navigator = () => {
   const lastRoute = useRef<string | undefined>(undefined);
   const isLocked = useSelector(isForceUpdateRequired);
   const { colors } = useTheme();
-  useBrowserKeys();
+  useBackKeys();
 
   const onReady = () => {
     init(container);

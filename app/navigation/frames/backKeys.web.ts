@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { leaveSite } from '../leaveSite';
 import { getNavigator, isDialogInFront, navigateBack } from '../service';
 
 // The browser's back button leaves a page whose history has one entry. One more entry always waits in front of the
@@ -6,11 +7,9 @@ import { getNavigator, isDialogInFront, navigateBack } from '../service';
 const guard = () => history.pushState(null, '');
 
 const onBack = () => {
-  if (getNavigator()?.canGoBack()) {
-    navigateBack();
-    guard();
-    return;
-  }
+  const canGoBack = getNavigator()?.canGoBack();
+  if (canGoBack) navigateBack();
+  if (canGoBack || leaveSite()) return guard();
   // Leaves the app. Where nothing stands before it in the history, it stays, and so must the guard.
   history.back();
   setTimeout(guard, 500);
@@ -21,7 +20,7 @@ const onKey = ({ key, defaultPrevented }: KeyboardEvent) => {
 };
 
 /** The browser's back button goes one screen back, and Escape closes the dialog in front. */
-export const useBrowserKeys = () => {
+export const useBackKeys = () => {
   useEffect(() => {
     guard();
     window.addEventListener('popstate', onBack);

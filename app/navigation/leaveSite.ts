@@ -1,0 +1,17 @@
+import { Analytics } from '../analytics';
+import { dispatch, getState } from '../core';
+import { getCurrentSite, PlatformConstants } from '../core/config';
+import { selectSite, setIndex } from '../streams';
+import { RouteNames } from './routeNames';
+import { getNavigator } from './service';
+import { isMainSite } from './useCreateTabPress';
+
+/** From the home tab of a section site back to the site above it, as its header's arrow leads. Answers whether it did. */
+export const leaveSite = (): boolean => {
+  const site = getCurrentSite(getState());
+  if (!site || isMainSite(site.id) || getNavigator()?.getCurrentRoute()?.name !== RouteNames.StreamsTab) return false;
+  Analytics.logBackEvent();
+  dispatch(setIndex(0));
+  dispatch(selectSite(site.parent ?? PlatformConstants.instance.defaultSiteId.toLowerCase()));
+  return true;
+};
