@@ -1,5 +1,6 @@
 import { createModuleWithThirdLevelPersistence } from '../core/store/thirdLevel';
 import { expireUser } from './actions';
+import { followDesk } from './deskReaders';
 import { LegacyAuthEpics } from './epics';
 import { KorvaneAuth } from './identity/KorvaneAuth';
 import { LegacyAuthReducers } from './slice';
@@ -11,7 +12,10 @@ export const LegacyAuthModule = createModuleWithThirdLevelPersistence({
   reducers: LegacyAuthReducers,
   epics: LegacyAuthEpics,
   thirdLevelBlackListedPersistKeys: ['signIn', 'navigation', 'shareSubscriberArticles', 'gamesScreen'],
-  attach: (store) => KorvaneAuth.attach(store),
+  attach: (store) => {
+    KorvaneAuth.attach(store);
+    followDesk(store);
+  },
   onRehydrate: (store) => {
     store.dispatch(expireUser());
   },

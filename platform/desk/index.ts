@@ -1,0 +1,3 @@
+import type { DeskPort } from './types';
+
+export const desk: DeskPort = { onWish: () => {}, showReader: () => {} };

@@ -1,0 +1,48 @@
+// On a wide window the app runs in a frame of a phone's size, so that its window and dialogs are a phone's.
+// A development build lists the seeded readers beside it.
+
+const tell = (phone, wish) => phone.contentWindow.postMessage(wish, location.origin);
+
+function drawPhone() {
+  const phone = document.createElement('iframe');
+  phone.title = 'Phone';
+  phone.allow = 'autoplay; fullscreen; clipboard-write';
+  phone.src = location.href;
+  return phone;
+}
+
+function drawReaders(phone, readers) {
+  const button = (label, note, wish) => {
+    const made = document.createElement('button');
+    const small = document.createElement('small');
+    small.textContent = note;
+    made.append(label, small);
+    made.onclick = () => tell(phone, wish);
+    return made;
+  };
+  const title = document.createElement('h2');
+  title.textContent = 'Read as';
+  const nobody = button('Nobody', 'signed out', { type: 'sign-out' });
+  const buttons = readers.map(({ name, kind, email, password }) =>
+    button(name, kind, { type: 'sign-in', email, password }),
+  );
+  addEventListener('message', ({ origin, source, data }) => {
+    if (origin !== location.origin || source !== phone.contentWindow || data?.type !== 'reader') return;
+    nobody.ariaPressed = String(data.email === null);
+    buttons.forEach((each, index) => {
+      each.ariaPressed = String(readers[index].email === data.email);
+    });
+  });
+  const list = document.createElement('aside');
+  list.append(title, nobody, ...buttons);
+  return list;
+}
+
+if (self === top && innerWidth > 700 && !new URLSearchParams(location.search).has('full')) {
+  // The rest of the page becomes text, so that the app does not start twice.
+  document.write('<link rel="stylesheet" href="/desk.css"><body><plaintext hidden>');
+  const phone = drawPhone();
+  document.body.append(phone);
+  const readers = globalThis.deployment?.readers;
+  if (readers) document.body.append(drawReaders(phone, readers));
+}
