@@ -1,9 +1,14 @@
+import { getUserAgent } from '../../platform/userAgent';
+import { redactError } from '../core';
 import type { ReduxModule } from '../core/types';
+import { ApiManager } from '../framework';
 import { activateArticleEpic, shareArticleEpic } from './activeArticle/epics';
 import { STATE_KEY as ACTION_KEY, activateArticleReducer } from './activeArticle/slice';
 import { STATE_KEY } from './articles/actions';
 import * as articlesEpics from './articles/epics';
 import { articlesReducer } from './articles/slice';
+import { fetchActionCodeInfo } from './web/toast';
+import { setUserAgent, STATE_KEY as USER_AGENT_KEY, userAgentReducer } from './web/userAgent';
 
 export const ArticlesReduxModule: ReduxModule = {
   epics: { ...articlesEpics },
@@ -15,6 +20,28 @@ export const ArticlesReduxModule: ReduxModule = {
 export const ArticleActionReduxModule: ReduxModule = {
   epics: { shareArticleEpic, activateArticleEpic },
   reducers: { [ACTION_KEY]: activateArticleReducer },
+  persistedStateKeys: [],
+  attach: () => {},
+};
+
+export const UserAgentReduxModule: ReduxModule = {
+  epics: {},
+  reducers: { [USER_AGENT_KEY]: userAgentReducer },
+  persistedStateKeys: [],
+  attach: ({ dispatch }) => {
+    getUserAgent().then(
+      (userAgent) => {
+        dispatch(setUserAgent(userAgent));
+        ApiManager.setUserAgent(userAgent);
+      },
+      (error) => console.warn('The web views keep their own user agent', redactError(error)),
+    );
+  },
+};
+
+export const WebReduxModule: ReduxModule = {
+  epics: { fetchActionCodeInfo },
+  reducers: {},
   persistedStateKeys: [],
   attach: () => {},
 };

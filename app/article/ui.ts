@@ -1,4 +1,12 @@
+export { AudioPlayerWithFocus } from './audio/AudioPlayer';
+export { ListenToArticlesScreen } from './audio/ListenToArticlesScreen';
+export { RenderByline } from './components/RenderByline';
 export { ArticlePlaceholder } from './page/ArticlePlaceholder';
+export { ArticleScrollView } from './page/ArticleScrollView';
 export { ArticleViewSelector } from './page/ArticleViewSelector';
 export { ArticleScreen } from './screens/ArticleScreen';
 export { ArticleTabsScreen } from './screens/ArticleTabsScreen';
+export { isNetworkError, openOnWeb } from './web/failures';
+export { KorvaneWebView } from './web/KorvaneWebView';
+export { AndroidWebViewNavigationFixDecorator, useIsTransitioning } from './web/transitions';
+export { WebBrowser, WebBrowserScreen } from './web/WebBrowser';

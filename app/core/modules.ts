@@ -1,4 +1,9 @@
-import { ArticleActionReduxModule, ArticlesReduxModule } from '../article/module';
+import {
+  ArticleActionReduxModule,
+  ArticlesReduxModule,
+  UserAgentReduxModule,
+  WebReduxModule,
+} from '../article/module';
 import { LegacyAuthModule } from '../auth/module';
 import { AppStateReduxModule } from './appState/module';
 import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from './config/module';
@@ -7,6 +12,7 @@ import { ForceUpdateReduxModule } from './forceUpdate/module';
 import { AppLoadingReduxModule } from './loading/module';
 import { NetworkReduxModule } from './network/module';
 import { cleanupEpic, startupEpic } from '../navigation/links/incoming';
+import { VideosReduxModule } from '../lib/zqvideo/module';
 import { NavigationReduxModule } from '../navigation/module';
 import { URLViewsReduxModule } from '../navigation/urlViewRegistrations';
 import { ProfileReduxModule } from '../profile/module';
@@ -38,6 +44,9 @@ export const moduleList = new ModuleList([
   FeatureGateReduxModule,
   ThemeReduxModule,
   PinchZoomReduxModule,
+  VideosReduxModule,
+  UserAgentReduxModule,
+  WebReduxModule,
   NetworkReduxModule,
   NavigationReduxModule,
   SiteReduxModule,

@@ -31,6 +31,7 @@ URLViewManager.registerEntryResolver(({ href }) => {
     : { viewType: 'webview', props: { url: href } };
 });
 
+URLViewManager.registerSimpleView('webview', () => require('../article/ui').WebBrowser);
 URLViewManager.registerSimpleView('article', () => require('../article/ui').ArticleViewSelector);
 
 /** Loading it makes the views known. */

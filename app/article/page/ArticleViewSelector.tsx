@@ -6,10 +6,12 @@ import { type ArticleSummary, createArticleId } from '../../framework';
 import { ErrorBoundary } from '../../ui/ui';
 import { fetchArticle } from '../articles/actions';
 import { ArticlesSelectors, UNKNOWN } from '../articles/slice';
+import { LockedArticleContainer } from '../locked/LockedArticleContainer';
 import { ArticleError } from './ArticleError';
 import { ArticlePlaceholder } from './ArticlePlaceholder';
+import { ArticleWebView, openLinksInPage } from './ArticleWebView';
 import { NewsArticle } from './NewsArticle';
-import { presentationOf } from './presentation';
+import { presentationOf, shorthandUrl } from './presentation';
 import { useArticlePresses } from './useArticlePresses';
 
 export interface ArticleViewSelectorProps {
@@ -46,6 +48,7 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSele
     if (active && !article) dispatch(fetchArticle(key || UNKNOWN));
   }, [active, key, article, dispatch]);
 
+  const shown = article ?? articleSummary;
   switch (presentation) {
     case 'error':
       return <ArticleError articleSummary={articleSummary} />;
@@ -60,8 +63,25 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSele
           lockedStatesInfo={lockedStates}
         />
       ) : null;
-    default:
+    case 'locked':
+      return <LockedArticleContainer {...presses} active={active} article={article} articleSummary={articleSummary} />;
+    case 'placeholder':
       return <ArticlePlaceholder articleSummary={articleSummary} />;
+    case 'webSite':
+      return (
+        <ArticleWebView
+          active={active}
+          article={shown}
+          injectedScript={openLinksInPage}
+          onNavigationRequest={presses.onWebLinkPress}
+        />
+      );
+    case 'shorthand':
+      return <ArticleWebView active={active} article={shown} url={shorthandUrl({ article, articleSummary })} />;
+    // The native feed of a live article takes its place here.
+    case 'live':
+    case 'web':
+      return <ArticleWebView active={active} article={shown} />;
   }
 };
 

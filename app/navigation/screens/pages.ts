@@ -1,4 +1,4 @@
-import { ArticleScreen, ArticleTabsScreen } from '../../article/ui';
+import { ArticleScreen, ArticleTabsScreen, ListenToArticlesScreen, WebBrowserScreen } from '../../article/ui';
 import { RouteNames } from '../routeNames';
 import type { Screen } from './types';
 
@@ -16,4 +16,15 @@ export const pages: Page[] = [
     opensOverDialogs: true,
   },
   { name: RouteNames.ArticleTabs, component: ArticleTabsScreen, options: ArticleTabsScreen.navigationOptions },
+  {
+    name: RouteNames.WebBrowser,
+    component: WebBrowserScreen,
+    options: WebBrowserScreen.navigationOptions,
+    opensOverDialogs: true,
+  },
+  {
+    name: RouteNames.ListenToArticles,
+    component: ListenToArticlesScreen,
+    options: ListenToArticlesScreen.navigationOptions,
+  },
 ];

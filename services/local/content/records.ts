@@ -3,6 +3,9 @@ import type { ArticleModel, ArticleSummary, PostModel, RelatedArticle } from '..
 import { findStory, isLiveNow, type LivePost, type NewsDay, type Published, postsOf } from './newsDay';
 import type { PictureSize } from './pictures';
 
+const editionOf = ({ lang, publishedAt }: Published) =>
+  new Date(publishedAt).toLocaleDateString(lang === 'af' ? 'af-ZA' : 'en-ZA', { day: 'numeric', month: 'long' });
+
 /** The day's stories in the content service's own form. */
 export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
   const pictureUrl = (size: PictureSize, picture = '') => `${site}/pictures/${size}/${picture.replace(' ', '-')}.jpg`;
@@ -66,7 +69,7 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
 
   function articleOf(story: Published): ArticleModel {
     const {
-      strap,
+      badge,
       section,
       byline,
       comments,
@@ -84,7 +87,8 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
     return {
       ...summaryOf(story),
       siteId: 1,
-      strapHead: strap,
+      // The printed paper that carried the story.
+      ...(badge === 'exclusive' && { strapHead: editionOf(story) }),
       body,
       author: byline,
       commentStatus: comments ? 'Open' : 'Closed',

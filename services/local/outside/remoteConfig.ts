@@ -7,7 +7,8 @@ type Values = Record<string, unknown>;
 /** Overrides of the app's built-in configuration. A key that stands here replaces the app's whole. */
 const startValues = (): Values => ({
   // Live articles show as web pages until the app draws the live feed itself.
-  featureGates: { ...productGates, disableNativeLiveArticles: true },
+  // A locked article shows how it begins.
+  featureGates: { ...productGates, disableNativeLiveArticles: true, hasArticlePreview: true },
 });
 
 const isRecord = (value: unknown): value is Values =>

@@ -39,7 +39,7 @@ export const articlePage = (article: ArticleModel, posts: PostModel[], isWide = 
   return `<article${isWide ? ' class="wide"' : ''}>
 <a class="label" href="/${escapeHtml(article.categoryBreadcrumb?.replace(/^\w+\//, ''))}">${escapeHtml(article.categoryDisplayName)}</a>
 <h1>${escapeHtml(article.title)}</h1>
-${article.strapHead ? `<p class="strap">${escapeHtml(article.strapHead)}</p>` : ''}
+${article.synopsis ? `<p class="strap">${escapeHtml(article.synopsis)}</p>` : ''}
 <p class="byline">${escapeHtml(article.byline)} · <time>${day(article.displayDate)}</time></p>
 ${
   picture

@@ -1,0 +1,77 @@
+import { useEffect, useRef, useState } from 'react';
+import { createRecording, type Recording } from '../../../platform/audio';
+
+const TICK = 1000;
+
+const atRest = { isRequested: false, isLoaded: false, isPlaying: false, position: 0, duration: 0 };
+
+/** One recording and how far it has been played. Nothing is loaded before the first press. */
+export const useRecording = (source: string, title: string, isFocused: boolean) => {
+  const recording = useRef<Recording | null>(null);
+  const [state, setState] = useState(atRest);
+  const change = (next: Partial<typeof atRest>) => setState((now) => ({ ...now, ...next }));
+  const isSeekPending = useRef(false);
+  const { isLoaded, isPlaying, isRequested } = state;
+
+  // A screen that is left falls silent, and so does another recording. The next press begins anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another source ends what plays.
+  useEffect(() => {
+    if (!isFocused) return;
+    return () => {
+      recording.current?.destroy();
+      recording.current = null;
+      setState(atRest);
+    };
+  }, [isFocused, source]);
+
+  useEffect(() => {
+    const playing = recording.current;
+    if (!isLoaded || !playing) return;
+    if (!isPlaying) return playing.pause();
+    playing.play();
+    const tick = () => {
+      const hasEnded = playing.currentTime === -1;
+      setState((now) => ({
+        ...now,
+        isPlaying: now.isPlaying && !hasEnded,
+        position: hasEnded ? 0 : playing.currentTime || 0,
+        duration: playing.duration || 0,
+      }));
+    };
+    tick();
+    const timer = setInterval(tick, TICK);
+    return () => clearInterval(timer);
+  }, [isPlaying, isLoaded]);
+
+  const toggle = () => {
+    if (!isRequested) {
+      const created = createRecording(source, title);
+      recording.current = created;
+      created.play(() => {
+        if (recording.current === created) change({ isLoaded: true, duration: created.duration || 0 });
+      });
+    }
+    change({ isRequested: true, isPlaying: !isPlaying });
+  };
+
+  /** The slider gives its last value once more when it is let go: that one counts. */
+  const slide = (position: number) => {
+    if (!isRequested) return;
+    change({ position });
+    if (!isSeekPending.current) return;
+    recording.current?.seek(position);
+    isSeekPending.current = false;
+  };
+
+  const status = isRequested && !isLoaded ? 'loading' : isPlaying ? 'playing' : 'paused';
+  return {
+    ...state,
+    status,
+    toggle,
+    slide,
+    endSlide: (position: number) => {
+      isSeekPending.current = true;
+      slide(position);
+    },
+  } as const;
+};

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
+import { useIsFeatureGated } from '../../core/config';
+import type { ArticleModel, ArticleSummary } from '../../framework';
+import { ThemeManager, useStyle } from '../../ui';
+import { NativeHtml } from '../html';
+
+const STYLE = 'ArticlePreview';
+const FADE = 100;
+
+const sheet = {
+  bodyContainer: { minHeight: FADE },
+  linearGradient: { height: FADE, marginTop: -FADE, zIndex: 1000 },
+};
+ThemeManager.defineComponent(STYLE, sheet);
+
+/** The text sinks into the page; the offer to read on follows. */
+const Fade = () => (
+  <Svg height={FADE} width="100%">
+    <LinearGradient id="fade" x1="0.5" x2="0.5" y1="-0.25" y2="1">
+      <Stop offset="0" stopColor="#fff" stopOpacity="0" />
+      <Stop offset="1" stopColor="#fff" stopOpacity="0.85" />
+    </LinearGradient>
+    <Rect fill="url(#fade)" height={FADE} width="100%" />
+  </Svg>
+);
+
+interface ArticlePreviewProps {
+  article?: ArticleModel;
+  articleSummary: ArticleSummary;
+}
+
+/** How a locked article begins. */
+export const ArticlePreview = ({ article, articleSummary }: ArticlePreviewProps) => {
+  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const isOn = useIsFeatureGated('hasArticlePreview');
+  if (!isOn || !article?.body) return null;
+  return (
+    <>
+      <View style={styles.bodyContainer}>
+        <NativeHtml
+          baseUrl={String(article.articleUrl || articleSummary.articleUrl)}
+          html={article.body}
+          key={article.body}
+          vars={{ article }}
+        />
+      </View>
+      <View pointerEvents="none" style={styles.linearGradient}>
+        <Fade />
+      </View>
+    </>
+  );
+};

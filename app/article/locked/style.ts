@@ -1,0 +1,74 @@
+import { device } from '../../../platform/device';
+import { Themed, ThemeManager, useStyle } from '../../ui';
+import { textColumn } from '../components/column';
+
+const { Colors, FontSizes, FontStyles } = Themed;
+const STYLE = 'LockedArticle';
+
+const body = {
+  fontSize: FontSizes.regular,
+  lineHeight: 24,
+  color: Colors.textDark,
+  textAlign: 'center',
+} as const;
+
+const sheet = {
+  parent: { flex: 1, backgroundColor: Colors.primaryLight },
+  padding: { ...textColumn, paddingTop: 5 },
+  timeStrapHeadContainer: { flexDirection: 'row' },
+  separator: {
+    width: 1,
+    alignSelf: 'stretch',
+    marginHorizontal: 8,
+    marginBottom: 8,
+    backgroundColor: Colors.primaryDark,
+  },
+  twoColumns: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
+  plenvoInfo: { ...textColumn, flex: 1, alignItems: 'center', marginTop: 5, paddingHorizontal: 8 },
+  suspendedInfo: { ...textColumn, flex: 1, marginTop: 5, paddingHorizontal: 32 },
+  infoHeader: {
+    ...FontStyles.bold,
+    fontSize: FontSizes.h3,
+    lineHeight: 32,
+    textAlign: 'center',
+    marginBottom: 15,
+    color: Colors.textDark,
+  },
+  infoBodyRegular: { ...FontStyles.regular, ...body },
+  infoBodyBold: { ...FontStyles.bold, ...body, marginHorizontal: 5 },
+  subscribeButtonContainer: { marginVertical: 25 },
+  subscribeButton: { width: 250, height: 45, backgroundColor: Colors.accent },
+  subscribeButtonText: { ...FontStyles.regular, color: Colors.onAccent },
+  updateBillingButtonContainer: { marginTop: 16, marginBottom: 32, marginHorizontal: 8 },
+  updateBillingButton: { backgroundColor: Colors.accent },
+  signInContainer: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center', minHeight: 45 },
+  signInText: { ...FontStyles.regular, fontSize: FontSizes.menu, lineHeight: 20, color: Colors.textDark },
+  signInLinkContainer: {
+    marginLeft: 8,
+    bottom: device.os === 'ios' ? 3 : 0,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.textDark,
+  },
+  signInLinkStyle: { ...FontStyles.bold, fontSize: FontSizes.menu, lineHeight: 20, color: Colors.textDark },
+  forSubscribersContainer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.audioPlayerTagContainer,
+  },
+  forSubscribersText: {
+    ...FontStyles.bold,
+    fontSize: FontSizes.small,
+    lineHeight: 24,
+    letterSpacing: 1,
+    textTransform: 'uppercase',
+    marginLeft: 8,
+    color: Colors.audioPlayerTagText,
+  },
+  audioContainer: { position: 'relative' },
+  adBackground: { backgroundColor: Colors.backgroundDefault },
+  adPadding: { paddingHorizontal: 16 },
+};
+ThemeManager.defineComponent(STYLE, sheet);
+
+export const useLockedArticleStyle = () => useStyle<keyof typeof sheet>(STYLE);

@@ -1,0 +1,116 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { device } from '../../../platform/device';
+import { type PageState, WebView, type WebViewHandle, type WebViewProps } from '../../../platform/webView';
+import { useSelector } from '../../core';
+import { openApp, SiteDeepLink } from '../../navigation';
+import { useTheme } from '../../ui';
+import { USE_WEBKIT } from '../cookies';
+import { isOutside, mayLoad, type RequestRules } from './requests';
+import { useWebScreenStyle } from './style';
+import { AndroidWebViewNavigationFixDecorator } from './transitions';
+import { selectUserAgent } from './userAgent';
+
+const BEFORE_DRAWING = 500;
+
+export interface KorvaneWebViewProps extends Omit<WebViewProps, 'onShouldStartLoadWithRequest'>, RequestRules {}
+
+const settings: Partial<WebViewProps> = {
+  cacheEnabled: true,
+  allowsFullscreenVideo: false,
+  thirdPartyCookiesEnabled: true,
+  scalesPageToFit: true,
+  mediaPlaybackRequiresUserAction: true,
+  allowsInlineMediaPlayback: false,
+  domStorageEnabled: true,
+  decelerationRate: 'normal',
+  sharedCookiesEnabled: !USE_WEBKIT,
+  javaScriptEnabled: true,
+  startInLoadingState: false,
+};
+
+/** Android shows a page more smoothly when its screen has had a moment. */
+const useIsReady = () => {
+  const [isReady, setIsReady] = useState(device.os !== 'android');
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), BEFORE_DRAWING);
+    return () => clearTimeout(timer);
+  }, []);
+  return isReady;
+};
+
+const WholePage = (props: KorvaneWebViewProps) => {
+  const { restrictedNavUrl, isCTACheck, onNavigationRequest, ref, ...rest } = props;
+  const navigation = useNavigation();
+  const userAgent = useSelector(selectUserAgent);
+  const own = useRef<WebViewHandle>(null);
+  const page = (ref && 'current' in ref ? ref : own) as typeof own;
+  const visit = useRef({ isFirst: true, canGoBack: false, isGoingBack: false, siteLink: '' });
+
+  // Back leads through the page's history first, and out of the screen at its end.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (!visit.current.canGoBack || !page.current) return;
+        event.preventDefault();
+        visit.current.isGoingBack = true;
+        page.current.goBack();
+      }),
+    [navigation, page],
+  );
+
+  const openSiteLink = (url: string) => {
+    if (visit.current.siteLink === url) return;
+    visit.current.siteLink = url;
+    SiteDeepLink(url);
+  };
+
+  const onNavigationStateChange = (state: PageState) => {
+    props.onNavigationStateChange?.(state);
+    if (visit.current.isGoingBack || !isOutside(state.url, restrictedNavUrl)) return;
+    page.current?.stopLoading();
+    page.current?.goBack();
+    void openApp(state.url);
+  };
+
+  return (
+    <WebView
+      {...settings}
+      {...rest}
+      onLoadEnd={(state) => {
+        props.onLoadEnd?.(state);
+        visit.current.canGoBack = state.canGoBack;
+      }}
+      onLoadStart={(state) => {
+        props.onLoadStart?.(state);
+        visit.current.isGoingBack = false;
+        visit.current.isFirst = false;
+      }}
+      onNavigationStateChange={onNavigationStateChange}
+      onShouldStartLoadWithRequest={(request) => {
+        const { isFirst, isGoingBack } = visit.current;
+        visit.current.isFirst = false;
+        const rules = { restrictedNavUrl, isCTACheck, onNavigationRequest };
+        return mayLoad({ ...rules, request, source: props.source, isFirst, isGoingBack, openSiteLink });
+      }}
+      ref={page}
+      userAgent={userAgent || undefined}
+    />
+  );
+};
+
+const WebViewWhenReady = (props: KorvaneWebViewProps) => {
+  const { colors } = useTheme();
+  const styles = useWebScreenStyle();
+  return useIsReady() ? (
+    <WholePage {...props} />
+  ) : (
+    <View style={styles.loadingContainer}>
+      <ActivityIndicator color={colors.accent} />
+    </View>
+  );
+};
+
+/** Shows a whole web page. Links to the group's own pages open as screens of the app, others outside it. */
+export const KorvaneWebView = AndroidWebViewNavigationFixDecorator(WebViewWhenReady);

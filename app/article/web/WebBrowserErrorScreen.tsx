@@ -1,0 +1,19 @@
+import { AnalyticsScreens } from '../../analytics';
+import { useTranslation } from '../../i18n';
+import { Button, ErrorView, Space } from '../../ui/ui';
+import { openOnWeb } from './failures';
+import { useWebScreenStyle } from './style';
+
+/** In the place of a page that couldn't be loaded. */
+export const WebBrowserErrorScreen = ({ error, url }: { error: string; url: string }) => {
+  const styles = useWebScreenStyle();
+  const { t } = useTranslation('webBrowser');
+  return (
+    <ErrorView emailMessage={`${t('Error Info')}:\n${url} ${error}`} text={t("Couldn't load this URL")}>
+      <Space height={8} />
+      <Button analyticsName={AnalyticsScreens.VIEW_ON_WEB} onPress={() => openOnWeb(url)} style={styles.errorButton}>
+        {t('View on Web')}
+      </Button>
+    </ErrorView>
+  );
+};

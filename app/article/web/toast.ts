@@ -1,0 +1,21 @@
+import { ignoreElements, tap, throttleTime } from 'rxjs';
+import { ofType, showSnackbar } from '../../core';
+import type { Effect } from '../../core/types';
+import { translate } from '../../i18n';
+
+export const STATE_KEY = 'web';
+export const TOAST_FAIL_EXTERNAL_LINK = 'web/TOAST_FAIL_EXTERNAL_LINK';
+
+const QUIET = 5000;
+
+/** An embed has tried to go where it may not. */
+export const toastFailExternalLink = () => ({ type: TOAST_FAIL_EXTERNAL_LINK });
+
+/** A page may try again and again; the reader is told once. */
+export const fetchActionCodeInfo: Effect = (actions) =>
+  actions.pipe(
+    ofType(TOAST_FAIL_EXTERNAL_LINK),
+    throttleTime(QUIET),
+    tap(() => showSnackbar({ text: translate('webBrowser~Failed to load external link.') })),
+    ignoreElements(),
+  );

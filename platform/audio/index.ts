@@ -1,0 +1,63 @@
+import { type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import type { Recording } from './types';
+
+const inBackground = () =>
+  setAudioModeAsync({
+    playsInSilentMode: true,
+    shouldPlayInBackground: true,
+    interruptionMode: 'doNotMix',
+    allowsRecording: false,
+    shouldRouteThroughEarpiece: false,
+  });
+
+const hasBegun = ({ isLoaded, playing, error, duration }: AudioStatus) =>
+  Boolean(error) || (isLoaded && (playing || duration > 0));
+
+/** A recording that plays on while the reader is in another app. Nothing is loaded before it is first played. */
+export const createRecording = (source: string, title: string): Recording => {
+  let player: ReturnType<typeof createAudioPlayer> | undefined;
+  let hasEnded = false;
+
+  const begin = (onBegun?: () => void) => {
+    const created = createAudioPlayer(source);
+    let waiting = onBegun;
+    created.addListener('playbackStatusUpdate', (status) => {
+      if (status.didJustFinish) hasEnded = true;
+      if (!waiting || !hasBegun(status)) return;
+      const tell = waiting;
+      waiting = undefined;
+      tell();
+    });
+    // Without it Android stops the sound after three minutes in the background.
+    created.setActiveForLockScreen(true, { title });
+    // The sound plays all the same where the system refuses.
+    inBackground().catch((error) => console.warn('No sound in the background', String(error)));
+    return created;
+  };
+
+  return {
+    play(onBegun) {
+      player ??= begin(onBegun);
+      if (hasEnded) void player.seekTo(0);
+      hasEnded = false;
+      player.play();
+    },
+    pause: () => player?.pause(),
+    seek: (position) => {
+      hasEnded = false;
+      void player?.seekTo(position / 1000);
+    },
+    destroy: () => {
+      player?.remove();
+      player = undefined;
+    },
+    get currentTime() {
+      return hasEnded ? -1 : (player?.currentTime ?? 0) * 1000;
+    },
+    get duration() {
+      return (player?.duration ?? 0) * 1000;
+    },
+  };
+};
+
+export type { Recording } from './types';
