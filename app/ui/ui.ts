@@ -25,5 +25,5 @@ export { Logo, useRatioWidth, ZentoraProductLogo } from './logos/Logo';
 export { SiteLogo } from './logos/SiteLogo';
 export { ZentoraLogo, ZentoraLogoWhite } from './logos/zentora';
 export { OrvoModal, type OrvoModalProps } from './modal/OrvoModal';
-export { KvImage as ImageComponent, KvImage, type KvImageProps } from './pictures/KvImage';
+export { KvImage as ImageComponent, type KvImageProps } from './pictures/KvImage';
 export { OrvoBox, OrvoText } from './theme/OrvoBox';

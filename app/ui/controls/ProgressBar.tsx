@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, type ColorValue, Easing, Platform, View } from 'react-native';
+import { Animated, type ColorValue, Platform, View } from 'react-native';
 
 interface ProgressBarProps {
   height: number;
@@ -45,12 +45,8 @@ export const ProgressBar = (props: ProgressBarProps) => {
     if (indeterminate) return;
     const isKnown = Number.isFinite(progress);
     const duration = isKnown ? (animated ? progressDuration : 0) : NO_PROGRESS_MS;
-    Animated.timing(fill, {
-      toValue: isKnown ? progress : 0,
-      duration,
-      easing: Easing.out(Easing.quad),
-      useNativeDriver: false,
-    }).start(isKnown ? onCompletion : undefined);
+    const change = Animated.timing(fill, { toValue: isKnown ? progress : 0, duration, useNativeDriver: false });
+    change.start(() => isKnown && onCompletion?.());
   }, [progress, indeterminate]);
 
   const interpolate = (outputRange: number[]) => position.interpolate({ inputRange: [0, 0.5, 1], outputRange });

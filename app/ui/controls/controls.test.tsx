@@ -1,10 +1,18 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { provideStore } from '../../core/access';
 import type { Action, AppStore } from '../../core/types';
-import { componentsTestIds, createIdFromPrefix, navigationTestIds, subscriptionTestIds } from '../testIds';
+import {
+  componentsTestIds,
+  createIdFromPrefix,
+  navigationTestIds,
+  searchTestIds,
+  subscriptionTestIds,
+} from '../testIds';
 import { AnimatedTextField } from './AnimatedTextField';
 import { Button } from './Button';
+import { ProgressBar } from './ProgressBar';
+import { SearchInput } from './SearchInput';
 import { TabView } from './TabView';
 import { TrackedTouchable } from './TrackedTouchable';
 
@@ -86,6 +94,36 @@ it('shows what is typed into a field and tells its caller', () => {
   fireEvent.changeText(field, 'anna@');
   expect(field).toHaveDisplayValue('anna@');
   expect(onChangeText).toHaveBeenCalledWith('anna@');
+});
+
+it('offers to clear a search that holds text or the keyboard', () => {
+  const clear = createIdFromPrefix(searchTestIds.CLEAR_SEARCH_BUTTON);
+  const onKeyboardDrop = jest.fn();
+  render(<SearchInput onKeyboardDrop={onKeyboardDrop} text="" />);
+  const field = screen.getByLabelText('search input');
+  expect(screen.queryByTestId(clear)).toBeNull();
+  fireEvent(field, 'focus');
+  expect(screen.getByTestId(clear)).toBeVisible();
+  expect(onKeyboardDrop).not.toHaveBeenCalled();
+  fireEvent(field, 'blur');
+  expect(onKeyboardDrop).toHaveBeenCalledTimes(1);
+  screen.rerender(<SearchInput isLoading text="sun" />);
+  expect(screen.queryByTestId(clear)).toBeNull();
+});
+
+it('says when a change of progress has ended, also one that the next cut short', () => {
+  jest.useFakeTimers();
+  const ended: number[] = [];
+  const bar = (progress: number) => (
+    <ProgressBar height={4} onCompletion={() => ended.push(progress)} progress={progress} />
+  );
+  render(bar(40));
+  act(() => jest.advanceTimersByTime(500));
+  screen.rerender(bar(60));
+  expect(ended).toEqual([40]);
+  act(() => jest.advanceTimersByTime(1200));
+  expect(ended).toEqual([40, 60]);
+  jest.useRealTimers();
 });
 
 it('names controls as automation finds them', () => {

@@ -8,7 +8,8 @@ const sheet = {
   buttonBar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
   button: {
     backgroundColor: Colors.transparent,
-    width: 40,
+    flexDirection: 'row',
+    minWidth: 40,
     height: 40,
     alignItems: 'center',
     justifyContent: 'center',

@@ -44,7 +44,7 @@ it('shows an apology in the place of what failed, and reports it without its sec
 
 it('records what is thrown without being an error as text', async () => {
   render(
-    <ErrorBoundary errorView={<></>}>
+    <ErrorBoundary renderError={() => null}>
       <Broken failure={{ message: 'refused', password: 'secret' }} />
     </ErrorBoundary>,
   );
