@@ -1,2 +1,2 @@
-export { Navigator } from './Navigator';
-export { ScreenTransitions } from './ScreenTransitions';
+export { Navigator } from './stacks/Navigator';
+export { ScreenTransitions } from './stacks/ScreenTransitions';

@@ -1,8 +1,8 @@
-import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../analytics';
-import { PlatformConstants } from '../core/config';
-import type { GlyphName } from '../ui';
-import { createIdFromPrefix, mainTabsTestIds } from '../ui/testIds';
-import { RouteNames } from './routeNames';
+import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
+import { PlatformConstants } from '../../core/config';
+import type { GlyphName } from '../../ui';
+import { createIdFromPrefix, mainTabsTestIds } from '../../ui/testIds';
+import { RouteNames } from '../routeNames';
 
 type Slot = 'home' | 'search' | 'discover' | 'bookmarks' | 'profile';
 

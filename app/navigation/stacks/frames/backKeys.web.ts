@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { leaveSite } from '../leaveSite';
-import { getNavigator, isDialogInFront, navigateBack } from '../service';
+import { leaveSite } from '../../leaveSite';
+import { getNavigator, isDialogInFront, navigateBack } from '../../service';
 
 // The browser's back button leaves a page whose history has one entry. One more entry always waits in front of the
 // app: going back takes that one away, the app goes a step back itself, and the entry is put there again.

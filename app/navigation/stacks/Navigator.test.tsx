@@ -2,15 +2,15 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
-import { READY_FOR_DISPLAY } from '../core';
-import { outOfDateAppDetected } from '../core/forceUpdate/slice';
-import { ThemeManager, ThemeProvider, ZentoraTheme } from '../ui';
-import { route } from './actions';
+import { READY_FOR_DISPLAY } from '../../core';
+import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
+import { ThemeManager, ThemeProvider, ZentoraTheme } from '../../ui';
+import { route } from '../actions';
+import { RouteNames } from '../routeNames';
+import * as RouteActions from '../routes';
+import { getNavigator, navigateBack, navigateTo } from '../service';
+import { startStore } from '../testing/startStore';
 import { Navigator } from './Navigator';
-import { RouteNames } from './routeNames';
-import * as RouteActions from './routes';
-import { getNavigator, navigateBack, navigateTo } from './service';
-import { startStore } from './testing/startStore';
 
 /** Shows its name and what it was given, and keeps what is typed into it. */
 function MockScreen({ route: { name, params } }: { route: { name: string; params?: { text?: string } } }) {
@@ -29,8 +29,8 @@ function mockScreens(...names: string[]) {
   return names.map((name) => ({ name, component: MockScreen }));
 }
 
-jest.mock('./screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
-jest.mock('./screens/pages', () => ({
+jest.mock('../screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
+jest.mock('../screens/pages', () => ({
   pages: [
     {
       name: 'app/Article',
@@ -42,7 +42,7 @@ jest.mock('./screens/pages', () => ({
     { name: 'app/WebBrowser', component: MockScreen, opensOverDialogs: true },
   ],
 }));
-jest.mock('./screens/dialogs', () => ({ dialogs: mockScreens('app/AuthDialog', 'app/InfoModal') }));
+jest.mock('../screens/dialogs', () => ({ dialogs: mockScreens('app/AuthDialog', 'app/InfoModal') }));
 
 const article = (id: string, text = id) => route(RouteNames.Article, { text }, { key: id });
 const dialog = (text?: string) => route(RouteNames.AuthDialog, text ? { text } : null);

@@ -1,6 +1,6 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
-import { device } from '../../platform/device';
-import { Analytics } from '../analytics';
+import { device } from '../../../platform/device';
+import { Analytics } from '../../analytics';
 
 /** What all stacks of the app have in common. */
 export const ScreenTransitions = {

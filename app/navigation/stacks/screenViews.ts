@@ -1,12 +1,12 @@
 import { v4 as uuid } from 'uuid';
-import { Analytics, AnalyticsPipelineActions, createCategoryViewEvent } from '../analytics';
-import { dispatch, getState } from '../core';
-import { categoryByUrl } from '../core/config';
-import { getActiveStream } from '../streams';
-import { RouteNames } from './routeNames';
-import type { ScreenOptions } from './screens/types';
-import type { Container } from './tree';
-import type { RouteData } from './types';
+import { Analytics, AnalyticsPipelineActions, createCategoryViewEvent } from '../../analytics';
+import { dispatch, getState } from '../../core';
+import { categoryByUrl } from '../../core/config';
+import { getActiveStream } from '../../streams';
+import { RouteNames } from '../routeNames';
+import type { ScreenOptions } from '../screens/types';
+import type { Container } from '../tree';
+import type { RouteData } from '../types';
 
 interface TabOptions {
   tabBarLabel?: unknown;

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { useConfig, useIsFeatureGated } from '../core/config';
-import { Themed, ThemeManager, useStyle } from '../ui';
+import { useConfig, useIsFeatureGated } from '../../core/config';
+import { Themed, ThemeManager, useStyle } from '../../ui';
 import type { TabFacts } from './tabFacts';
 
 const STYLE = 'MainTabs.Label';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { leaveSite } from '../leaveSite';
+import { leaveSite } from '../../leaveSite';
 
 /** The navigator follows the phone's back key by itself; this is for where it has no step left. */
 export const useBackKeys = () => {

@@ -1,12 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { RouteNames } from '../routeNames';
+import { type Page, pages } from '../screens/pages';
+import { optionsOf } from '../screens/types';
+import { MainTabs, tabHeader } from '../tabs/MainTabs';
 import { PageFrame } from './frames/frames';
 import { withHeader } from './header';
-import { MainTabs, tabHeader } from './MainTabs';
-import { RouteNames } from './routeNames';
 import { ScreenTransitions } from './ScreenTransitions';
-import { type Page, pages } from './screens/pages';
-import { optionsOf } from './screens/types';
 import { titleOf } from './titles';
 
 const Stack = createStackNavigator();

@@ -6,16 +6,16 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useRef } from 'react';
-import { dispatch, isForceUpdateRequired, useSelector } from '../core';
-import { ForceUpdate } from '../core/forceUpdate/ForceUpdate';
-import { useTheme } from '../ui';
-import { NavigationReady } from './actions';
+import { dispatch, isForceUpdateRequired, useSelector } from '../../core';
+import { ForceUpdate } from '../../core/forceUpdate/ForceUpdate';
+import { useTheme } from '../../ui';
+import { NavigationReady } from '../actions';
+import { RouteNames } from '../routeNames';
+import { init } from '../service';
 import { useBackKeys } from './frames/backKeys';
 import { ModalStackContainer } from './ModalStack';
-import { RouteNames } from './routeNames';
 import { ScreenTransitions } from './ScreenTransitions';
 import { sendScreenView } from './screenViews';
-import { init } from './service';
 
 const Root = createStackNavigator();
 

@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { PageFrame } from './frames/frames';
-import { RouteNames } from './routeNames';
-import { tabs } from './screens/tabs';
-import { optionsOf, type ScreenProps } from './screens/types';
+import { RouteNames } from '../routeNames';
+import { tabs } from '../screens/tabs';
+import { optionsOf, type ScreenProps } from '../screens/types';
+import { PageFrame } from '../stacks/frames/frames';
 import { BAR_HEIGHT, CORNER_RADIUS, TabBar } from './TabBar';
 import { TabBarHeightContext } from './tabBarHeight';
 import { tabFacts } from './tabFacts';

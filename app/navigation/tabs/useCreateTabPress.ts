@@ -1,10 +1,10 @@
-import { Analytics, AnalyticsData } from '../analytics';
-import { dispatch, useSelector } from '../core';
-import { getCurrentSite, PlatformConstants, useIsFeatureGated } from '../core/config';
-import { ArticleStreamActions, getActiveStream, StreamType, selectedIndex } from '../streams';
-import { RouteNames } from './routeNames';
-import { Home } from './routes/home';
-import { navigateTo } from './service';
+import { Analytics, AnalyticsData } from '../../analytics';
+import { dispatch, useSelector } from '../../core';
+import { getCurrentSite, PlatformConstants, useIsFeatureGated } from '../../core/config';
+import { ArticleStreamActions, getActiveStream, StreamType, selectedIndex } from '../../streams';
+import { RouteNames } from '../routeNames';
+import { Home } from '../routes/home';
+import { navigateTo } from '../service';
 import { getTabAnalyticsName } from './tabFacts';
 
 export const isMainSite = (siteId: unknown) =>

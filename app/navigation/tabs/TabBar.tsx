@@ -1,10 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { View } from 'react-native';
-import { PlatformConstants } from '../core/config';
-import { Themed, ThemeManager, useStyle } from '../ui';
-import { Icon, Touchable } from '../ui/ui';
-import { tabs } from './screens/tabs';
+import { PlatformConstants } from '../../core/config';
+import { Themed, ThemeManager, useStyle } from '../../ui';
+import { Icon, Touchable } from '../../ui/ui';
+import { tabs } from '../screens/tabs';
 import { TabBarLabel } from './TabBarLabel';
 import { iconOf, tabFacts } from './tabFacts';
 

@@ -1,13 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from '../ui';
+import { useTheme } from '../../ui';
+import { dialogs } from '../screens/dialogs';
+import { pages } from '../screens/pages';
+import { optionsOf } from '../screens/types';
+import { MODAL_ROOT } from '../service';
 import { AppStackContainer, pageOptions } from './AppStack';
 import { DialogFrame } from './frames/frames';
 import { ScreenTransitions } from './ScreenTransitions';
-import { dialogs } from './screens/dialogs';
-import { pages } from './screens/pages';
-import { optionsOf } from './screens/types';
-import { MODAL_ROOT } from './service';
 
 const Stack = createStackNavigator();
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { PlatformConstants } from '../core/config';
-import { translate } from '../i18n';
-import { RouteNames } from './routeNames';
-import type { ScreenOptions, ScreenProps } from './screens/types';
+import { PlatformConstants } from '../../core/config';
+import { translate } from '../../i18n';
+import { RouteNames } from '../routeNames';
+import type { ScreenOptions, ScreenProps } from '../screens/types';
 
 const text = (key: string, values?: Record<string, string>) => translate(`pageTitles~${key}`, values);
 

@@ -1,7 +1,7 @@
 import type { HeaderOptions } from '@react-navigation/elements';
-import { PlatformConstants } from '../core/config';
-import { HeaderBackButton } from '../ui/ui';
-import type { ScreenOptions, ScreenProps } from './screens/types';
+import { PlatformConstants } from '../../core/config';
+import { HeaderBackButton } from '../../ui/ui';
+import type { ScreenOptions, ScreenProps } from '../screens/types';
 
 const HEADER_HEIGHT = 56;
 

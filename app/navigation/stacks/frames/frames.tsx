@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { View } from 'react-native';
-import { useTranslation } from '../../i18n';
-import { useTheme } from '../../ui';
-import { Button, ErrorBoundary, ErrorView } from '../../ui/ui';
-import { MODAL_ROOT, navigateBack } from '../service';
+import { useTranslation } from '../../../i18n';
+import { useTheme } from '../../../ui';
+import { Button, ErrorBoundary, ErrorView } from '../../../ui/ui';
+import { MODAL_ROOT, navigateBack } from '../../service';
 import { Coverable } from './Coverable';
 import { DialogLayer } from './DialogLayer';
 
