@@ -1,1 +1,2 @@
+export { ArticleAd, type ArticleAdProps } from './ArticleAd';
 export { AdCache, AdContainer, AdContext } from './adPlaces';

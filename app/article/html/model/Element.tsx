@@ -125,6 +125,11 @@ export class Element {
     return this.children.map((child) => child.textContent).join('') + this.text;
   }
 
+  /** The words of the first element of this class. */
+  wordsOf(className: string) {
+    return this.findByClass(className)?.textContent.trim() ?? '';
+  }
+
   // --- How it looks
 
   /** The name under which it finds its style. */

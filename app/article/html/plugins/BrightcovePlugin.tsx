@@ -1,0 +1,27 @@
+import { type ReactNode, useMemo } from 'react';
+import { PlatformConstants } from '../../../core/config';
+import { Web } from '../web/Web';
+import { WebElement } from '../web/WebElement';
+import { EmbedPlugin } from './SimplePlugin';
+
+export const brightcoveTemplate = (markup: string) =>
+  `<!doctype html><html><head></head><body style="margin: auto; width: 85%">${markup}</body></html>`;
+
+export const Brightcove = ({ innerHtml }: { innerHtml: string }) => {
+  const source = useMemo(
+    () => ({ html: brightcoveTemplate(innerHtml), baseUrl: PlatformConstants.instance.siteBaseUrl }),
+    [innerHtml],
+  );
+  return <Web src={source} />;
+};
+
+class BrightcoveElement extends WebElement {
+  toNativeEl(): ReactNode {
+    return <Brightcove innerHtml={this.innerHTML} key={this.id} />;
+  }
+}
+
+export default class BrightcovePlugin extends EmbedPlugin {
+  attrValues = ['Brightcove'];
+  handlerClass = BrightcoveElement;
+}

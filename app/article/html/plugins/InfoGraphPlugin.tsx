@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { deployment } from '../../../../deployments';
+import { type PageState, WebView, type WebViewProps } from '../../../../platform/webView';
+import { useSelector } from '../../../core';
+import { AndroidWebViewNavigationFixDecorator } from '../../web/transitions';
+import { selectUserAgent } from '../../web/userAgent';
+import { Element } from '../model/Element';
+import { SimplePlugin } from './SimplePlugin';
+
+/** The page writes its height into its title; a new hash makes the web view tell of it. */
+export const ResizeScript = `
+if (!window.__resizerScriptInit) {
+  window.__resizerScriptInit = true;
+  let count = 0;
+  window.updateHeight = () => {
+    document.title = document.body.scrollHeight;
+    location.hash = ++count;
+    return document.body.scrollHeight;
+  };
+  window.addEventListener('load', () => { updateHeight(); setTimeout(updateHeight, 1000); });
+  window.addEventListener('resize', updateHeight);
+}
+updateHeight();`;
+
+const pageOf = (markup: string) => `<!doctype html><html><body>
+${markup}
+<script>
+const frame = () => document.body.querySelector('iframe');
+const __doResize = () => {
+  document.title = frame()?.clientHeight;
+  location.hash = Date.now();
+  return document.title;
+};
+setTimeout(__doResize, 1000);
+frame()?.addEventListener('load', __doResize);
+</script></body></html>`;
+
+interface InfoGraphProps extends WebViewProps {
+  initialHeight: number;
+}
+
+const SelfSizing = ({ initialHeight, style, ...rest }: InfoGraphProps) => {
+  const userAgent = useSelector(selectUserAgent);
+  const [height, setHeight] = useState(initialHeight);
+  const onNavStateChange = ({ title }: PageState) => {
+    const told = Number.parseInt(title, 10);
+    if (told) setHeight(told);
+    else console.warn('InfoGraph: navStateChange but no height value', title);
+  };
+  return (
+    <WebView
+      {...rest}
+      injectedJavaScript={ResizeScript}
+      javaScriptEnabled
+      onNavigationStateChange={onNavStateChange}
+      style={[style, { height }]}
+      userAgent={userAgent || undefined}
+    />
+  );
+};
+
+export const InfoGraph = AndroidWebViewNavigationFixDecorator(SelfSizing);
+
+class InfoGraphElement extends Element {
+  captureHtml = true;
+
+  toNativeEl(): ReactNode {
+    return <InfoGraph initialHeight={300} key={this.id} source={{ html: pageOf(this.innerHTML) }} />;
+  }
+}
+
+export default class InfoGraphPlugin extends SimplePlugin {
+  tag = 'script';
+  attrName = 'src';
+  attrValues = [`${deployment.embeds.venngage}/js/embed/v1/embed.js`];
+  handlerClass = InfoGraphElement;
+}
