@@ -52,7 +52,7 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
   ],
   services: async ({ stack }, use) => {
     const services = control(stack);
-    await services.scene('ordinary');
+    await services.scene('ordinary-day');
     await use(services);
   },
   open: async ({ page, app, services: _ }, use) => {

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+interface Sent {
+  operation: string;
+  headers: Record<string, string | undefined>;
+}
+
+/** Whose identity token a request carried. */
+const readerOf = ({ headers }: Sent): string =>
+  JSON.parse(Buffer.from(headers.qduat?.split('.')[1] ?? 'e30', 'base64url').toString()).email ?? 'nobody';
+
+const dialog = (page: Page) => page.getByRole('dialog');
+
+/** A bookmark needs a profile: pressing it signed out asks for one. */
+const askForBookmark = async (page: Page) => {
+  await page.getByRole('button', { name: 'bookmark', exact: true }).first().click();
+  await expect(dialog(page).getByText('Sign up or sign in to save articles for later')).toBeVisible();
+};
+
+const signIn = async (page: Page, email: string, password: string) => {
+  await dialog(page)
+    .getByLabel(/email address/i)
+    .fill(email);
+  await dialog(page).getByLabel('Enter your password').fill(password);
+  await dialog(page).getByRole('button', { name: 'Sign in with email' }).click();
+};
+
+test('a new reader registers by e-mail and is still signed in after a restart', async ({ open, page, services }) => {
+  const email = 'nomsa@readers.test';
+  await open();
+  await askForBookmark(page);
+  await dialog(page).getByLabel('Enter your email address').fill(email);
+  await dialog(page).getByRole('button', { name: 'Sign up with email' }).click();
+  await dialog(page).getByLabel('Enter your password').fill('weak');
+  await dialog(page).getByRole('button', { name: 'Create a profile' }).click();
+  await expect(dialog(page).getByText('Password too weak')).toBeVisible();
+  await dialog(page).getByLabel('Enter your password').fill('Kokerboom-7');
+  await dialog(page).getByRole('button', { name: 'Create a profile' }).click();
+  await expect(dialog(page)).toHaveCount(0);
+
+  const sent: Sent[] = await services.requests();
+  expect(sent.filter(({ operation }) => operation === 'v1ProfileRegisterPost').map(readerOf)).toEqual([email]);
+  await open();
+  await expect(page.getByText('Water bill passes')).toBeVisible();
+  const since: Sent[] = (await services.requests()).slice(sent.length);
+  const news = since.filter(({ operation }) => operation.startsWith('v2Articles'));
+  expect([...new Set(news.map(readerOf))]).toEqual([email]);
+});
+
+test('a refused password says why, and the right one signs in', async ({ open, page, services }) => {
+  const [reader] = services.readers;
+  await open();
+  await askForBookmark(page);
+  await dialog(page).getByRole('button', { name: 'Sign in', exact: true }).click();
+  await signIn(page, reader.email, 'not it');
+  await expect(dialog(page).getByText(/Please enter the correct email\/password combination/)).toBeVisible();
+  await signIn(page, reader.email, reader.password);
+  await expect(dialog(page)).toHaveCount(0);
+});
+
+test('a device that is one too many is signed out and told why', async ({ open, page, services }) => {
+  const [reader] = services.readers;
+  await open();
+  await services.fault({ operation: 'v1SessionDeviceIdGet', body: { result: false }, times: 1 });
+  await askForBookmark(page);
+  await dialog(page).getByRole('button', { name: 'Sign in', exact: true }).click();
+  await signIn(page, reader.email, reader.password);
+  await expect(dialog(page).getByText(/already signed in multiple times/)).toBeVisible();
+  await expect(dialog(page).getByLabel('Email address')).toHaveValue(reader.email);
+  await signIn(page, reader.email, reader.password);
+  await expect(dialog(page)).toHaveCount(0);
+});
+
+test.describe('beside the phone', () => {
+  test.use({ viewport: { width: 1200, height: 900 } });
+
+  test('one press reads as a subscriber, another signs out', async ({ app, page, services }) => {
+    await page.goto(app.address);
+    await expect(page.frameLocator('iframe').getByRole('tablist').first()).toBeVisible({ timeout: 20_000 });
+    const subscriber = page.getByRole('button', { name: /subscriber/ });
+    await subscriber.click();
+    await expect(subscriber).toHaveAttribute('aria-pressed', 'true');
+    await page.getByRole('button', { name: /Nobody/ }).click();
+    await expect(subscriber).toHaveAttribute('aria-pressed', 'false');
+    const farewell = ({ operation }: Sent) => operation === 'v1SessionDelete';
+    await expect.poll(async () => (await services.requests()).filter(farewell).map(readerOf)).toHaveLength(1);
+  });
+});
