@@ -47,6 +47,8 @@ export interface PageSettings {
   build?: string;
   /** A development build lists the seeded readers beside the phone's frame. */
   readers?: { email: string; name: string; kind: string; password: string }[];
+  /** Development and measurements: "?look=NAME" shows a page of its own, such as the catalogue of controls. */
+  showsLookPages?: boolean;
   /** Shortened waits for journeys, by name. */
   waits?: Record<string, number>;
 }

@@ -13,12 +13,13 @@ export const startServices = async (wantedPort = 4100) => {
   return { control, addresses, readers, stop: () => stop(child) };
 };
 
-export const pageSettings = ({ addresses, readers }, { store = 'other', build, waits } = {}) => ({
+export const pageSettings = ({ addresses, readers }, { store = 'other', build, waits, showsLookPages } = {}) => ({
   addresses,
   readers,
   store,
   build,
   waits,
+  showsLookPages,
 });
 
 /** The app as it is shipped to browsers, in dist/. */

@@ -12,7 +12,7 @@ const address = `http://localhost:${port}`;
 // Mails of the local services lead into the app.
 process.env.APP_ADDRESS = address;
 const services = await startServices(Number(option('services') ?? 4100));
-const settings = pageSettings(services, { store: option('store'), build: option('build') });
+const settings = pageSettings(services, { store: option('store'), build: option('build'), showsLookPages: true });
 startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
   PAGE_SETTINGS: JSON.stringify(settings),
   EXPO_OFFLINE: '1',

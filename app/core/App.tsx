@@ -1,3 +1,4 @@
+import { Suspense } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -5,6 +6,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeManager, ThemeProvider, useAppFonts, ZentoraTheme } from '../ui';
 import { AppTheme } from './AppTheme';
 import { PlatformConstants } from './config';
+import { lookPage } from './look';
 import { NetworkProvider } from './network/NetworkProvider';
 import { SnackbarHost } from './snackbar/SnackbarHost';
 import { pointServices } from './startup/services';
@@ -13,12 +15,20 @@ import { persistor, store } from './store';
 pointServices();
 ThemeManager.register(PlatformConstants.instance.theme, ZentoraTheme);
 
+const LookPage = lookPage;
+
 /** The providers under which every screen is drawn. Nothing is drawn before the stored state is back. */
 const App = () => (
   <Provider store={store}>
     <PersistGate persistor={persistor}>
       <NetworkProvider>
-        <AppTheme />
+        {LookPage ? (
+          <Suspense fallback={null}>
+            <LookPage />
+          </Suspense>
+        ) : (
+          <AppTheme />
+        )}
         <SnackbarHost />
       </NetworkProvider>
     </PersistGate>

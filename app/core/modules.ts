@@ -1,18 +1,7 @@
-import {
-  ArticleActionReduxModule,
-  ArticlesReduxModule,
-  UserAgentReduxModule,
-  WebReduxModule,
-} from '../article/module';
+import { ArticleActionReduxModule, ArticlesReduxModule, UserAgentReduxModule, WebReduxModule } from '../article/module';
 import { LegacyAuthModule } from '../auth/module';
-import { AppStateReduxModule } from './appState/module';
-import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from './config/module';
-import { DeviceInfoModule } from './deviceInfo/module';
-import { ForceUpdateReduxModule } from './forceUpdate/module';
-import { AppLoadingReduxModule } from './loading/module';
-import { NetworkReduxModule } from './network/module';
-import { cleanupEpic, startupEpic } from '../navigation/links/incoming';
 import { VideosReduxModule } from '../lib/zqvideo/module';
+import { cleanupEpic, startupEpic } from '../navigation/links/incoming';
 import { NavigationReduxModule } from '../navigation/module';
 import { URLViewsReduxModule } from '../navigation/urlViewRegistrations';
 import { ProfileReduxModule } from '../profile/module';
@@ -20,6 +9,12 @@ import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } fro
 import { AlternativeBrandingReduxModule } from '../ui/branding/module';
 import { PinchZoomReduxModule } from '../ui/pictures/module';
 import { ThemeReduxModule } from '../ui/theme/module';
+import { AppStateReduxModule } from './appState/module';
+import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from './config/module';
+import { DeviceInfoModule } from './deviceInfo/module';
+import { ForceUpdateReduxModule } from './forceUpdate/module';
+import { AppLoadingReduxModule } from './loading/module';
+import { NetworkReduxModule } from './network/module';
 import { ModuleList } from './store/moduleList';
 import { AppTrackingTransparencyReduxModule } from './tracking/module';
 import type { Effect } from './types';

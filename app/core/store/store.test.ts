@@ -24,7 +24,7 @@ const restored = (modules: ReduxModule[]) =>
   new Promise<{ state: Anything; store: AppStore }>((resolve) => {
     const onRehydrate = (store: AppStore) =>
       // The persistor's callback comes before its own flag is set.
-      setTimeout(() => resolve({ state: store.getState() as Anything, store }));
+      setTimeout(() => resolve({ state: store.getState() as unknown as Anything, store }));
     createStore(new ModuleList([...modules, { ...slice('last', 0), onRehydrate }]));
   });
 

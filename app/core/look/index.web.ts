@@ -1,0 +1,12 @@
+import { type ComponentType, lazy } from 'react';
+
+const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
+  controls: async () => ({ default: (await import('../../ui/Catalogue')).Catalogue }),
+  'bench-controls': async () => ({ default: (await import('../../ui/ControlsBench')).ControlsBench }),
+};
+
+const asked = new URLSearchParams(globalThis.location?.search).get('look') ?? '';
+const load = globalThis.deployment?.showsLookPages && Object.hasOwn(pages, asked) ? pages[asked] : undefined;
+
+/** The page that "?look=NAME" asks for, where the deployment shows such pages: pictures and measurements use them. */
+export const lookPage: ComponentType | undefined = load && lazy(load);
