@@ -270,6 +270,15 @@ describe('the token', () => {
     },
   );
 
+  test('that was revoked signs out, and the load goes on', async () => {
+    const again = await restarted();
+    identity.tokens.next = () => Promise.reject(Object.assign(new Error(), { code: 'auth/invalid-refresh-token' }));
+    ask(again.store, 1);
+    await wait(1000);
+    expect(loaded(again)).toEqual([[1, undefined]]);
+    expect(again.store.getState().auth.user).toBeNull();
+  });
+
   test.each([
     ['can not be decoded', () => Promise.reject(new Error('auth/internal-error'))],
     ['has no end', async () => ({ token: 'x', claims: { zq_userType: 1 } }) as unknown as IdTokenResult],

@@ -16,8 +16,13 @@ import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
 import { debugEvent, logDebug } from './debugEvent';
 
-const inBackground = (cookie: Promise<void>) => {
-  cookie.catch((error) => console.warn('The web cookie could not be changed', redactError(error)));
+let written = Promise.resolve();
+
+/** The web pages' cookie. Nobody waits for it, but the last write has to be the last. */
+const writeCookie = (write: () => Promise<void>) => {
+  written = written.then(write).catch((error) => {
+    console.warn('The web cookie could not be changed', redactError(error));
+  });
 };
 
 /** Every request after the completion carries the new token. The web pages' cookie may still be on its way. */
@@ -27,7 +32,7 @@ export const authTokenUpdatedEpic: Effect = (actions) =>
     debugEvent('AUTH_TOKEN_UPDATED'),
     map(({ payload }) => {
       ApiManager.setToken(payload.token);
-      inBackground(setAuthToken(payload.token ?? ''));
+      writeCookie(() => setAuthToken(payload.token ?? ''));
       logDebug('AUTH_TOKEN_UPDATED_COMPLETE');
       return authTokenUpdatedComplete(payload);
     }),
@@ -39,7 +44,7 @@ export const clearAuthTokensOnSignOutEpic: Effect = (actions) =>
     debugEvent('AUTH_CLEAR_TOKENS_ON_SIGN_OUT'),
     map(() => {
       ApiManager.setToken('');
-      inBackground(clearAuthToken());
+      writeCookie(clearAuthToken);
       return clearAuthTokensOnSignOutComplete();
     }),
   );

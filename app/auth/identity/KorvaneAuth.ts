@@ -1,12 +1,10 @@
 import type { IdTokenResult, User } from '@firebase/auth';
 import isEqual from 'fast-deep-equal';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { createLogger } from '../../core/logging';
 import { selectIsConnected } from '../../core/network/slice';
 import { redactError } from '../../core/redact';
 import type { Action, AppStore } from '../../core/types';
 import { OrvoConfigSelectors } from '../../framework/configSelectors';
-import ProfileApi from '../../framework/ProfileApi';
 import { translate } from '../../i18n';
 import {
   authTokenUpdated,
@@ -21,6 +19,7 @@ import type { AuthUser } from '../types';
 import { type AuthProvider, NativeFirebaseAuthProvider, type SignedIn } from './authProvider';
 import { createAuthUser } from './authUser';
 import { analyticsErrorMessage, errorMessage, namedError } from './errors';
+import { identify } from './identify';
 import { displayTextFromProviderMap, providerMap } from './providerNames';
 import type { Credentials, SignInProvider } from './signInProviders';
 import { isTokenFresh, learnClock } from './tokenClock';
@@ -28,12 +27,6 @@ import { isTokenFresh, learnClock } from './tokenClock';
 const logger = createLogger('auth');
 
 const isRevoked = (error: unknown) => (error as { code?: string } | undefined)?.code === 'auth/invalid-refresh-token';
-
-interface Identified {
-  token: IdTokenResult;
-  /** Null when the profile that every reader needs could not be made. */
-  reader: AuthUser | null;
-}
 
 /** Stands between the app and the identity provider: the one place where the provider's user becomes the reader. */
 export class IdentityWrapper {
@@ -58,8 +51,6 @@ export class IdentityWrapper {
   /** Raised by each sign-out. What began before it is not stored any more. */
   private era = 0;
   private leaving: { done: Promise<void>; end: () => void } | null = null;
-  /** The token with which a profile was asked for last. Its own renewal must not ask again. */
-  private registration = { token: '', isDone: false };
 
   constructor(readonly authProvider: AuthProvider) {
     this.providers = authProvider.getProviders();
@@ -145,8 +136,9 @@ export class IdentityWrapper {
     if (!user) return this.clearUser();
     if (!user.email) return null;
     try {
-      const { token, reader } = await this.identify(user, syncToken);
+      const { token, reader } = await identify(user, syncToken, OrvoConfigSelectors.paywallId(state));
       if (!isCurrent()) return null;
+      this.jwtToken = token;
       if (!isEqual(reader, this.user ?? null)) {
         this.dispatch(authTokenUpdated(token.token, reader));
         this.dispatch(userChanged(reader));
@@ -174,46 +166,6 @@ export class IdentityWrapper {
     this.dispatch(authTokenUpdated(token.token, reader));
     this.dispatch(userChanged(reader));
     return reader;
-  }
-
-  private async readToken(user: User, isForced = false): Promise<IdTokenResult> {
-    const token = await user.getIdTokenResult(isForced);
-    if (isForced) learnClock(Date.parse(token.issuedAtTime));
-    this.jwtToken = token;
-    return token;
-  }
-
-  private async identify(user: User, syncToken: boolean): Promise<Identified> {
-    const held = await this.readToken(user);
-    if (!('zq_userType' in held.claims)) return this.registerProfile(user, held);
-    const token = syncToken ? await this.readToken(user, true) : held;
-    return { token, reader: createAuthUser(user, token) };
-  }
-
-  /** The first sign-in of a new user: the profile service is told, and from then on the token says what they may read. */
-  private async registerProfile(user: User, held: IdTokenResult): Promise<Identified> {
-    const { registration } = this;
-    if (registration.token === held.token) {
-      return { token: held, reader: registration.isDone ? createAuthUser(user, held) : null };
-    }
-    try {
-      logger.log('setUser - no userType refreshToken...');
-      const fresh = await user.getIdToken(true);
-      this.registration = { token: fresh, isDone: false };
-      logger.log('setUser - register with api');
-      const state = this.getState();
-      await ProfileApi.register(fresh, state && OrvoConfigSelectors.paywallId(state));
-      logger.log('setUser - registered refreshing jwt');
-      const token = await this.readToken(user, true);
-      this.registration = { token: token.token, isDone: true };
-      const reader = createAuthUser(user, token);
-      logger.log('setUser - registered token refreshed');
-      Analytics.logEvent(new AnalyticsData(AnalyticsEvents.REGISTER_SUCCESS));
-      return { token, reader };
-    } catch (error) {
-      console.error('Failed to register profile', redactError(error));
-      return { token: this.jwtToken ?? held, reader: null };
-    }
   }
 
   /** Gives nothing when the reader called it off, or when no reader came of it. */

@@ -43,13 +43,24 @@ const orNone =
     }
   };
 
+/** A second press joins the sheet that is open. */
+const oneSheet = <Answer>(ask: () => Promise<Answer>) => {
+  let open: Promise<Answer> | null = null;
+  return () => {
+    open ??= ask().finally(() => {
+      open = null;
+    });
+    return open;
+  };
+};
+
 const { google, facebook, apple } = socialSignIn;
 
 const googleCredential = async () => {
   const { idToken, accessToken } = await google.tokens();
   return GoogleAuthProvider.credential(idToken, accessToken);
 };
-const askGoogle = async () => ((await google.signIn()) ? googleCredential() : null);
+const askGoogle = oneSheet(async () => ((await google.signIn()) ? googleCredential() : null));
 const googleAgain = orNone(askGoogle);
 
 const GoogleProvider = (): SignInProvider => ({
@@ -65,11 +76,11 @@ const GoogleProvider = (): SignInProvider => ({
   },
 });
 
-const askFacebook = async () => {
+const askFacebook = oneSheet(async () => {
   const { isCancelled } = await facebook.logIn(['public_profile', 'email']);
   const token = isCancelled ? null : await facebook.accessToken();
   return { isCancelled, credential: token ? FacebookAuthProvider.credential(token) : null };
-};
+});
 
 const FacebookProvider = (): SignInProvider => ({
   name: AuthProviderType.Facebook,
@@ -98,10 +109,10 @@ const EmailProvider = (): SignInProvider => ({
   signOut: nothingToDo,
 });
 
-const askApple = async () => {
+const askApple = oneSheet(async () => {
   const { identityToken, nonce } = await apple.request(['EMAIL', 'FULL_NAME']);
   return identityToken ? new OAuthProvider('apple.com').credential({ idToken: identityToken, rawNonce: nonce }) : null;
-};
+});
 
 const AppleProvider = (): SignInProvider => ({
   name: AuthProviderType.Apple,

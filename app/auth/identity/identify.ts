@@ -1,0 +1,57 @@
+import type { IdTokenResult, User } from '@firebase/auth';
+import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { createLogger } from '../../core/logging';
+import { redactError } from '../../core/redact';
+import ProfileApi from '../../framework/ProfileApi';
+import type { AuthUser } from '../types';
+import { createAuthUser } from './authUser';
+import { learnClock } from './tokenClock';
+
+const logger = createLogger('auth');
+
+interface Identified {
+  token: IdTokenResult;
+  /** Null when the profile that every reader needs could not be made. */
+  reader: AuthUser | null;
+}
+
+/** The token with which a profile was asked for last. Its own renewal is reported too, and must not ask again. */
+let registration = { token: '', isDone: false };
+
+const renew = async (user: User) => {
+  const token = await user.getIdTokenResult(true);
+  learnClock(Date.parse(token.issuedAtTime));
+  return token;
+};
+
+/** The first sign-in of a new user: the profile service is told, and from then on the token says what they may read. */
+const register = async (user: User, held: IdTokenResult, paywallId?: number): Promise<Identified> => {
+  if (registration.token === held.token) {
+    return { token: held, reader: registration.isDone ? createAuthUser(user, held) : null };
+  }
+  try {
+    logger.log('setUser - no userType refreshToken...');
+    const fresh = await user.getIdToken(true);
+    registration = { token: fresh, isDone: false };
+    logger.log('setUser - register with api');
+    await ProfileApi.register(fresh, paywallId);
+    logger.log('setUser - registered refreshing jwt');
+    const token = await renew(user);
+    registration = { token: token.token, isDone: true };
+    const reader = createAuthUser(user, token);
+    logger.log('setUser - registered token refreshed');
+    Analytics.logEvent(new AnalyticsData(AnalyticsEvents.REGISTER_SUCCESS));
+    return { token, reader };
+  } catch (error) {
+    console.error('Failed to register profile', redactError(error));
+    return { token: held, reader: null };
+  }
+};
+
+/** Reads who the provider's user is, with a new token if asked. */
+export const identify = async (user: User, isForced: boolean, paywallId?: number): Promise<Identified> => {
+  const held = await user.getIdTokenResult();
+  if (!('zq_userType' in held.claims)) return register(user, held, paywallId);
+  const token = isForced ? await renew(user) : held;
+  return { token, reader: createAuthUser(user, token) };
+};
