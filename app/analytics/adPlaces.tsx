@@ -14,7 +14,6 @@ export const AdCache = ({ namespace, children }: { namespace: string; children?:
 
 interface AdContainerProps {
   item: { sizes?: string[]; [field: string]: unknown };
-  streamIsActive: boolean;
   streamIndex: number;
 }
 

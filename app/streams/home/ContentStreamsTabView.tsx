@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { memo, useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { AdCache, AdContext } from '../../analytics/ui';
 import { useDispatch, useSelector } from '../../core';
@@ -22,7 +22,7 @@ interface PageProps {
 }
 
 /** One section. Adverts are drawn in the one that the reader looks at. */
-const Page = ({ entry, active }: PageProps) => {
+const Page = memo(({ entry, active }: PageProps) => {
   const styles = useStyle(STYLE);
   const disabled = !active && !AppFeatures.ADVERTS_PRELOAD_NEXT_STREAM;
   const adverts = useMemo(() => ({ disabled }), [disabled]);
@@ -37,7 +37,7 @@ const Page = ({ entry, active }: PageProps) => {
       </AdCache>
     </View>
   );
-};
+});
 
 interface ContentStreamsTabViewProps {
   data: SitemapEntry[];

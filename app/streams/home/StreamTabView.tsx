@@ -1,14 +1,11 @@
-import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { type ReactNode, startTransition, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import type { CategorySelectorTheme, SitemapEntry } from '../../core/config';
 import { TabBarHeightContext } from '../../navigation';
 import { afterInteractions } from '../list/afterInteractions';
 import { TabBar } from './TabBar';
 import { useTabViewStyle } from './tabBarStyle';
-
-/** Holds the place of a page that is too far away to be drawn. */
-const LazyPlaceholder = () => <View style={{ width: useWindowDimensions().width }} />;
 
 export interface StreamTabViewProps {
   data: SitemapEntry[];
@@ -28,7 +25,7 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
 
   // The page that is opened is drawn at once; the ones beside it when the change has come to rest.
   const [settled, setSettled] = useState(index);
-  useEffect(() => afterInteractions(() => setSettled(index)), [index]);
+  useEffect(() => afterInteractions(() => startTransition(() => setSettled(index))), [index]);
   const isDrawn = (at: number) => at === index || (Math.abs(at - index) <= 1 && Math.abs(at - settled) <= 1);
 
   const routes = useMemo(() => data.map(({ id, name }) => ({ key: id, title: (name ?? '').toUpperCase() })), [data]);
@@ -49,21 +46,13 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
       lazyPreloadDistance={1}
       navigationState={{ index, routes }}
       onIndexChange={change}
-      renderLazyPlaceholder={() => <LazyPlaceholder />}
       renderScene={({ route }) => {
         const at = data.findIndex(({ id }) => id === route.key);
         const entry = data[at];
-        return entry && isDrawn(at) ? renderPage(at, entry) : <LazyPlaceholder />;
+        return entry && isDrawn(at) ? renderPage(at, entry) : null;
       }}
       renderTabBar={({ jumpTo }) =>
-        data.length > 1 ? (
-          <TabBar
-            index={index}
-            onPress={(at) => jumpTo(routes[at]?.key ?? '')}
-            theme={categorySelectorTheme}
-            titles={routes}
-          />
-        ) : null
+        data.length > 1 ? <TabBar index={index} onPress={jumpTo} tabs={routes} theme={categorySelectorTheme} /> : null
       }
       style={[styles.tabView, { marginBottom: -roundedCornerRadius }]}
     />

@@ -14,14 +14,14 @@ interface Place {
 }
 
 interface TabBarProps {
-  titles: { key: string; title: string }[];
+  tabs: { key: string; title: string }[];
   index: number;
   theme?: CategorySelectorTheme;
-  onPress: (index: number) => void;
+  onPress: (key: string) => void;
 }
 
 /** The names of the sections in a row, with a line under the chosen one, which is kept in sight. */
-export const TabBar = ({ titles, index, theme, onPress }: TabBarProps) => {
+export const TabBar = ({ tabs, index, theme, onPress }: TabBarProps) => {
   const styles = useTabViewStyle();
   const { width: screen } = useWindowDimensions();
   const scroller = useRef<ScrollView>(null);
@@ -63,11 +63,12 @@ export const TabBar = ({ titles, index, theme, onPress }: TabBarProps) => {
       showsHorizontalScrollIndicator={false}
       style={[styles.barStyle, theme && { backgroundColor: theme.backgroundColor }]}
     >
-      {titles.map(({ key, title }, at) => (
+      {tabs.map(({ key, title }, at) => (
         <TabLabel
           index={at}
           isFocused={at === index}
           key={key}
+          name={key}
           onMeasure={measure}
           onPress={onPress}
           theme={theme}

@@ -8,16 +8,17 @@ import { useTabViewStyle } from './tabBarStyle';
 const FOR_SUBSCRIBERS = 'FOR SUBSCRIBERS';
 
 interface TabLabelProps {
+  name: string;
   title: string;
   index: number;
   isFocused: boolean;
   theme?: CategorySelectorTheme;
-  onPress: (index: number) => void;
+  onPress: (name: string) => void;
   onMeasure: (index: number, left: number, width: number) => void;
 }
 
 /** One section's name. The subscribers' section keeps its own colour in every site's theme. */
-export const TabLabel = memo(({ title, index, isFocused, theme, onPress, onMeasure }: TabLabelProps) => {
+export const TabLabel = memo(({ name, title, index, isFocused, theme, onPress, onMeasure }: TabLabelProps) => {
   const styles = useTabViewStyle();
   const labelStyle = () => {
     if (title === FOR_SUBSCRIBERS) return isFocused ? styles.tabLabelPlenvoSelected : styles.tabLabelPlenvo;
@@ -31,7 +32,7 @@ export const TabLabel = memo(({ title, index, isFocused, theme, onPress, onMeasu
       accessibilityRole="tab"
       accessibilityState={{ selected: isFocused }}
       onLayout={measure}
-      onPress={() => onPress(index)}
+      onPress={() => onPress(name)}
       style={styles.tabLabelCt}
       testID={createIdFromPrefix(navigationTestIds.ROUTE_TITLE_, title || 'noTitle')}
     >

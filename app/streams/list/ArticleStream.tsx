@@ -1,5 +1,11 @@
-import { type ComponentType, useCallback } from 'react';
-import { ActivityIndicator, FlatList, type ListRenderItemInfo, View } from 'react-native';
+import { type ComponentType, memo, useCallback } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type ListRenderItemInfo,
+  View,
+  type ViewabilityConfigCallbackPairs,
+} from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { getAppState, useDispatch, useSelector } from '../../core';
 import { useTheme } from '../../ui';
@@ -8,7 +14,7 @@ import { ArticleStreamContext } from '../cards/ArticleCardContainer';
 import { ArticleStreamActions } from '../state/actions';
 import { getArticleStreamProps } from '../state/selectors';
 import type { StreamDescriptor, StreamItem } from '../types';
-import { StreamWidgetRenderers } from '../widgets/renderers';
+import { StreamIsActiveContext, StreamWidgetRenderers } from '../widgets/renderers';
 import { PullToRefresh } from './PullToRefresh';
 import { rowKey } from './rowKey';
 import { ArticleStreamPlaceholder, Empty, Offline } from './statusViews';
@@ -30,13 +36,53 @@ export interface ArticleStreamProps {
   removeClippedSubviews?: boolean;
 }
 
+interface RowsProps {
+  rows: StreamItem[];
+  requesting: boolean;
+  removeClippedSubviews: boolean;
+  pairs: ViewabilityConfigCallbackPairs;
+  onEnd: () => void;
+  onRefresh: () => void;
+}
+
+const renderRow = ({ item, index }: ListRenderItemInfo<StreamItem>) =>
+  StreamWidgetRenderers[item.type]?.({ item, streamIndex: index }) ?? null;
+
+/** Knows nothing of which page is shown: changing pages draws no row again. */
+const Rows = memo(({ rows, requesting, removeClippedSubviews, pairs, onEnd, onRefresh }: RowsProps) => {
+  const styles = useStreamStyle();
+  const { colors } = useTheme();
+  return (
+    <FlatList
+      contentContainerStyle={styles.column}
+      data={rows}
+      indicatorStyle="black"
+      initialNumToRender={10}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="always"
+      keyExtractor={rowKey}
+      ListFooterComponent={
+        <View style={styles.listFooter}>{requesting ? <ActivityIndicator color={colors.accent} /> : null}</View>
+      }
+      maxToRenderPerBatch={4}
+      onEndReached={onEnd}
+      onEndReachedThreshold={0.2}
+      refreshControl={<PullToRefresh onRefresh={onRefresh} refreshing={false} />}
+      removeClippedSubviews={removeClippedSubviews}
+      renderItem={renderRow}
+      style={styles.list}
+      updateCellsBatchingPeriod={50}
+      viewabilityConfigCallbackPairs={pairs}
+      windowSize={5}
+    />
+  );
+});
+
 /** Any stream of articles, with its adverts and widgets between them. */
 export const ArticleStream = (props: ArticleStreamProps) => {
   const { stream, active = false, submitted, shouldShowOldResultsWhileLoading, EmptyComponent } = props;
   const { removeClippedSubviews = true } = props;
   const dispatch = useDispatch();
-  const styles = useStreamStyle();
-  const { colors } = useTheme();
   // Relative times and adverts look at the clock again when the app comes back.
   useSelector(getAppState);
   const { rows, isConnected, refreshing, loading, requesting } = useSelector((state) => {
@@ -50,12 +96,6 @@ export const ArticleStream = (props: ArticleStreamProps) => {
     () => dispatch(ArticleStreamActions.streamLoadTimeOut({ stream: stream.name })),
     [dispatch, stream.name],
   );
-  const renderRow = useCallback(
-    ({ item, index }: ListRenderItemInfo<StreamItem>) =>
-      StreamWidgetRenderers[item.type]?.({ item, streamIsActive: active, streamIndex: index }) ?? null,
-    [active],
-  );
-
   if ((loading || refreshing) && !shouldShowOldResultsWhileLoading) {
     return <ArticleStreamPlaceholder onLoadingTimeOut={timeOut} reloadHandler={reload} />;
   }
@@ -65,32 +105,20 @@ export const ArticleStream = (props: ArticleStreamProps) => {
   }
   return (
     <ArticleStreamContext.Provider value={stream}>
-      <ErrorBoundary name="ArticleStream">
-        <VisibilityContext.Provider value={channel}>
-          <FlatList
-            contentContainerStyle={styles.column}
-            data={rows}
-            indicatorStyle="black"
-            initialNumToRender={10}
-            keyboardDismissMode="on-drag"
-            keyboardShouldPersistTaps="always"
-            keyExtractor={rowKey}
-            ListFooterComponent={
-              <View style={styles.listFooter}>{requesting ? <ActivityIndicator color={colors.accent} /> : null}</View>
-            }
-            maxToRenderPerBatch={4}
-            onEndReached={loadNextPage}
-            onEndReachedThreshold={0.2}
-            refreshControl={<PullToRefresh onRefresh={reload} refreshing={false} />}
-            removeClippedSubviews={removeClippedSubviews}
-            renderItem={renderRow}
-            style={styles.list}
-            updateCellsBatchingPeriod={50}
-            viewabilityConfigCallbackPairs={pairs}
-            windowSize={5}
-          />
-        </VisibilityContext.Provider>
-      </ErrorBoundary>
+      <StreamIsActiveContext.Provider value={active}>
+        <ErrorBoundary name="ArticleStream">
+          <VisibilityContext.Provider value={channel}>
+            <Rows
+              onEnd={loadNextPage}
+              onRefresh={reload}
+              pairs={pairs}
+              removeClippedSubviews={removeClippedSubviews}
+              requesting={requesting}
+              rows={rows}
+            />
+          </VisibilityContext.Provider>
+        </ErrorBoundary>
+      </StreamIsActiveContext.Provider>
     </ArticleStreamContext.Provider>
   );
 };

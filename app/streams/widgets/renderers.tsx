@@ -1,12 +1,14 @@
-import type { ReactElement } from 'react';
+import { createContext, type ReactElement } from 'react';
 import { AdContainer } from '../../analytics/ui';
 import { ArticleCardContainer } from '../cards/ArticleCardContainer';
 import { type ArticleItem, type StreamItem, WidgetType } from '../types';
 import { InFocusContainer } from './InFocus';
 
+/** Whether the reader is looking at the list. For rows that do something only then, such as the market indicators. */
+export const StreamIsActiveContext = createContext(false);
+
 export interface RowProps {
   item: StreamItem;
-  streamIsActive: boolean;
   streamIndex: number;
 }
 
