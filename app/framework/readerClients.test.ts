@@ -1,0 +1,175 @@
+/** @jest-environment node */
+import axios from 'axios';
+import { jwtDecode } from 'jwt-decode';
+import { ArticlesApi } from '../../services/content';
+import { startServices } from '../../services/local/testing';
+import { ProfileError } from '../../services/profile';
+
+let services: Awaited<ReturnType<typeof startServices>>;
+const load = () => ({
+  ...(require('./ApiManager') as typeof import('./ApiManager')),
+  ProfileApi: (require('./ProfileApi') as typeof import('./ProfileApi')).default,
+  SubscriptionApi: (require('./SubscriptionApi') as typeof import('./SubscriptionApi')).default,
+});
+let framework: ReturnType<typeof load>;
+let password: string;
+
+beforeAll(async () => {
+  services = await startServices();
+  framework = load();
+  password = (await services.readers())[0]?.password ?? '';
+}, 60_000);
+afterAll(() => services.stop());
+afterEach(() => framework.ApiManager.setToken(null));
+
+async function identity(operation: string, body: object): Promise<{ idToken: string; localId: string }> {
+  const address = `${services.addresses.identity}/identitytoolkit.googleapis.com/v1/accounts:${operation}?key=any`;
+  const { data } = await axios.post(address, body, { validateStatus: () => true });
+  return data;
+}
+const signIn = async (email: string) => {
+  const { idToken, localId } = await identity('signInWithPassword', { email, password, returnSecureToken: true });
+  framework.ApiManager.setToken(idToken);
+  return { idToken, uid: localId };
+};
+const newReader = (kind: string) => services.ask<{ email: string }>('/readers', { kind });
+const claimsOf = async (email: string) => jwtDecode<Record<string, unknown>>((await signIn(email)).idToken);
+
+describe('the profile', () => {
+  it('registers with the token it is given, and the next token knows the reader', async () => {
+    const email = 'new@readers.test';
+    const { idToken } = await identity('signUp', { email, password, returnSecureToken: true });
+    expect(jwtDecode(idToken)).not.toHaveProperty('zq_userType');
+    await signIn('johan@readers.test');
+    await framework.ProfileApi.register(idToken, 2);
+    expect(await claimsOf(email)).toMatchObject({ zq_registered: 'true', zq_userType: 1 });
+  });
+
+  it('changes a mobile number by the PIN in the text message, once', async () => {
+    await signIn((await newReader('registered')).email);
+    const phoneNumber = '+27605550188';
+    const wrong = { success: false, error: ProfileError.OtpVerificationFailed };
+    expect(await framework.ProfileApi.sendOTPForMobileNumberUpdate(phoneNumber)).toEqual({ success: true });
+    const [message] = await services.ask<{ to: string; text: string }[]>('/texts');
+    expect(message?.to).toBe(phoneNumber);
+    const pin = message?.text.slice(0, 4) ?? '';
+    expect(await framework.ProfileApi.checkOTPAndUpdateMobileNumber(`9${pin}`, phoneNumber)).toEqual(wrong);
+    expect(await framework.ProfileApi.checkOTPAndUpdateMobileNumber(pin, phoneNumber)).toEqual({ success: true });
+    expect(await framework.ProfileApi.checkOTPAndUpdateMobileNumber(pin, phoneNumber)).toEqual(wrong);
+    expect((await framework.ProfileApi.getProfile()).data.profile?.phonenumber).toBe(phoneNumber);
+
+    await signIn((await newReader('registered')).email);
+    expect(await framework.ProfileApi.sendOTPForMobileNumberUpdate(phoneNumber)).toEqual({
+      success: false,
+      error: ProfileError.PhoneNumberAlreadyInUse,
+    });
+  });
+
+  it('sends a typed name as one piece of the address, or not at all', async () => {
+    await signIn((await newReader('registered')).email);
+    const answer = await framework.ProfileApi.updateUsername('a/b?c');
+    expect(answer.reasons?.[0]?.fieldMessage).toContain('letters');
+    const [request] = await services.requests('v1ProfileUpdateusernameUsernamePost');
+    expect(request?.path).toBe('/v1/profile/updateusername/a%2Fb%3Fc');
+    await expect(framework.ProfileApi.updateUsername('..')).rejects.toThrow('username');
+  });
+
+  it('takes 204 for an empty list and an answer without a result for a refused device', async () => {
+    await signIn('johan@readers.test');
+    await services.fault({ operation: 'v1BookmarksGet', status: 204, body: '' });
+    expect(await framework.ProfileApi.listBookmarks()).toEqual([]);
+    await services.fault({ operation: 'v1SessionDeviceIdGet', body: {} });
+    expect(await framework.ProfileApi.getDeviceSession('phone')).toBe(false);
+    expect(await framework.ProfileApi.getDeviceSession('phone')).toBe(true);
+  });
+
+  it('reports an exception in a successful answer, except where callers take the whole answer', async () => {
+    await signIn('johan@readers.test');
+    const headers = { 'x-exception-message': 'TimeoutPolicy reached' };
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    await services.fault({ operation: 'v1BookmarksGet', headers });
+    await expect(framework.ProfileApi.listBookmarks()).rejects.toMatchObject({ name: 'ApiError', retry: true });
+    await services.fault({ operation: 'v1ProfileGet', headers });
+    expect((await framework.ProfileApi.getProfile()).status).toBe(200);
+  });
+});
+
+describe('newsletters', () => {
+  it('gives one record for each entry of each group', async () => {
+    const entry = { data: { list_id: 101, email_status: 'subscribed' } };
+    await services.fault({
+      operation: 'v1NewsletterSubscriptionsAllBandGet',
+      body: [{ collection: [entry, {}] }, {}, { collection: [entry] }],
+    });
+    const lists = await framework.ProfileApi.listAllUserNewsletterSubscriptionsByBand('halvexband');
+    expect(lists).toEqual([entry.data, {}, entry.data]);
+  });
+
+  it('signs up a reader who is not signed in under their address', async () => {
+    const subscribe = (email?: string) =>
+      framework.ProfileApi.updateUserNewsletterSubscriptions('halvex', { 5375: 0 }, false, email);
+    expect(await subscribe('matric@readers.test')).toBe(true);
+    const mails = await services.ask<{ to: string }[]>('/mails');
+    expect(mails.map(({ to }) => to)).toContain('matric@readers.test');
+    await expect(subscribe()).rejects.toMatchObject({ status: 400 });
+  });
+});
+
+describe('subscribing', () => {
+  const payload = (userId: string) => ({ paymentMethod: 4, paywallId: 2, userId, newRatePlanId: 'plan-monthly-web' });
+
+  it('opens every article from the next token on, and cancelling closes them', async () => {
+    const { email } = await newReader('registered');
+    const { uid } = await signIn(email);
+    await framework.SubscriptionApi.accountCreate(2);
+    const { success, subscriptionNumber } = await framework.SubscriptionApi.accountSubscribe(payload(uid));
+    expect(success).toBe(true);
+    expect(await claimsOf(email)).toMatchObject({ zq_subscribed: 'true', zq_articles: 'true', zq_userType: 3 });
+    const { subscription } = await framework.SubscriptionApi.accountSummary(2);
+    expect(subscription).toMatchObject({ status: 'Active', subscriptionNumber });
+
+    // The twin refuses a cancellation with any further field.
+    const cancellation = { paywallId: 2, subscriptionNumber, subscriptionStatus: 'Active', cancellationReasons: [] };
+    const further = { ...cancellation, password: 'not to be sent' };
+    expect(await framework.SubscriptionApi.cancelSubscription(further)).toEqual({ success: true });
+    expect(await claimsOf(email)).not.toHaveProperty('zq_subscribed');
+  });
+
+  it.each([
+    ['a server error', { status: 500 }, 500],
+    ['an exception in a successful answer', { headers: { 'x-exception-message': 'Billing is closed' } }, 200],
+    ['broken JSON', { body: '{"success": tr' }, 200],
+    ['a dropped connection', { drop: true }, undefined],
+  ])('never rejects: %s', async (_, fault, status) => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    const { idToken, uid } = await signIn((await newReader('registered')).email);
+    await services.fault({ operation: 'v1SubscriptionAccountSubscribePost', ...fault });
+    const outcome = await framework.SubscriptionApi.accountSubscribe(payload(uid));
+    expect(outcome).toMatchObject({ success: false, retry: true, subscriptionNumber: '' });
+    expect(outcome.response?.status).toBe(status);
+    // Outcomes are logged, mailed and stored.
+    expect(JSON.stringify(outcome)).not.toContain(idToken);
+    jest.restoreAllMocks();
+  });
+
+  it('gives away five articles a month, each by a link that opens it', async () => {
+    await signIn((await newReader('subscriber')).email);
+    const gift = { permatitle: 'formulaone-kyalami-bid-r640-million', toEmailAddress: 'friend@readers.test' };
+    for (let given = 1; given <= 5; given += 1)
+      expect((await framework.SubscriptionApi.giftArticle(gift)).data.numberOfArticles).toBe(given);
+    await expect(framework.SubscriptionApi.giftArticle(gift)).rejects.toThrow('code 404');
+    const [mail] = await services.ask<{ link?: string }[]>('/mails');
+    const token = mail?.link?.split('/').pop() ?? '';
+    const articles = new ArticlesApi({ basePath: services.addresses.services.content.live });
+    const { data } = await articles.v2ArticlesGiftedarticleHashGet(token, 2);
+    expect(data.article?.title).toContain('Kyalami');
+  });
+});
+
+it('has the seeded readers back after a reset', async () => {
+  await signIn('naledi@readers.test');
+  await framework.ProfileApi.deleteProfile();
+  expect(await identity('signInWithPassword', { email: 'naledi@readers.test', password })).toHaveProperty('error');
+  await services.reset();
+  expect(await claimsOf('naledi@readers.test')).toHaveProperty('zq_registered');
+});

@@ -1,0 +1,64 @@
+/** @jest-environment node */
+import { get } from 'node:http';
+import axios from 'axios';
+import { startServices } from '../testing';
+
+let services: Awaited<ReturnType<typeof startServices>>;
+
+beforeAll(async () => {
+  services = await startServices();
+}, 60_000);
+afterAll(() => services.stop());
+
+/** The first event that an address streams once `begin` has run. */
+const firstEvent = (address: string, begin: () => Promise<unknown>) =>
+  new Promise<unknown>((resolve, reject) => {
+    const request = get(address, (response) =>
+      response.setEncoding('utf8').on('data', (text: string) => {
+        if (text.startsWith(':')) return void begin().catch(reject);
+        request.destroy();
+        resolve(JSON.parse(text.replace('data: ', '')));
+      }),
+    );
+  });
+
+it('switches one gate of the remote configuration and leaves the others', async () => {
+  const { remoteConfig } = services.addresses;
+  const gates = async () => JSON.parse((await axios.get(remoteConfig)).data.featureGates);
+  const before = await gates();
+  await axios.patch(remoteConfig, { featureGates: { sportLiveArticles: true } });
+  expect(await gates()).toEqual({ ...before, sportLiveArticles: true });
+  await services.reset();
+  expect(await gates()).toEqual(before);
+});
+
+it('tells listeners of a push message and of a call as it comes', async () => {
+  const { recorder } = services.addresses;
+  const message = { title: 'Storm', userdata: { notificationType: 'Article', articleId: 'a-1' } };
+  expect(await firstEvent(`${recorder}/push/events`, () => services.ask('/push', message))).toEqual(message);
+
+  const call = { sdk: 'analytics', call: 'logEvent', data: { name: 'share' } };
+  const record = () => axios.post(`${recorder}/record`, call);
+  expect(await firstEvent(`${recorder}/calls/stream`, record)).toMatchObject(call);
+  expect((await axios.get(`${recorder}/calls?sdk=analytics`)).data).toMatchObject([call]);
+});
+
+it('answers for an SDK as a test says', async () => {
+  const address = `${services.addresses.recorder}/answers/social%20sign-in/google`;
+  await expect(axios.get(address)).rejects.toMatchObject({ status: 404 });
+  await axios.put(address, { outcome: 'cancel' });
+  expect((await axios.get(address)).data).toEqual({ outcome: 'cancel' });
+});
+
+it.each([
+  ['recorder', '/record', { call: 'logEvent' }, 'sdk'],
+  ['ads', '/banner?size=large', undefined, 'size'],
+] as const)('says what is wrong with a request to %s%s', async (service, path, body, reason) => {
+  const { status, data } = await axios.request({
+    url: services.addresses[service] + path,
+    method: body ? 'POST' : 'GET',
+    data: body,
+    validateStatus: () => true,
+  });
+  expect([status, data.message]).toEqual([400, expect.stringContaining(reason)]);
+});
