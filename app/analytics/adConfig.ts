@@ -3,12 +3,14 @@ import type { SitemapEntry } from '../core/config/types';
 
 /** Width, the letter x and height, in points. */
 export type AdSize = `${number}x${number}`;
-export type AdKeyword = [key: string, value: string];
+/** Targeting pairs in their order. Every value is sent as text, a list as its items joined by commas. */
+export type AdKeywords = [key: string, value: string | boolean | string[]][];
 
+/** What the configuration says about a banner's place. */
 export interface AdSlotProps {
   name?: string;
   sizes?: AdSize[];
-  keywords?: AdKeyword[];
+  keywords?: AdKeywords;
   fullWidth?: boolean;
   fixed?: boolean;
   adaptive?: boolean;
@@ -40,7 +42,7 @@ export interface AdConfig {
   enabled: boolean;
   rootAdZone: string;
   testAdZone: string;
-  appKeywords: AdKeyword[];
+  appKeywords: AdKeywords;
   article: { body?: BodyAdSlot[]; end?: AdSlotProps; footer?: AdSlotProps };
   liveArticle: { body?: AdSlotProps };
   lockedArticle: { cta?: AdSlotProps };

@@ -1,5 +1,7 @@
 import type { ArticleSummary } from '../framework';
-import { AnalyticsParams } from './names';
+import { Analytics } from './dispatcher/Analytics';
+import { AnalyticsData, type AnalyticsParameters } from './dispatcher/AnalyticsData';
+import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, siteNamePlaceholder } from './names';
 
 type Described = Partial<ArticleSummary> & { originalDeeplinkUrl?: string };
 
@@ -10,8 +12,8 @@ export const getArticleLockedState = (article?: Described | null) =>
 /** What every record about an article tells of it; the extra parameters lie over that. */
 export const generateArticleAnalyticsParams = (
   article?: Described | null,
-  extra: Record<string, unknown> = {},
-): Record<string, unknown> => ({
+  extra: AnalyticsParameters = {},
+): AnalyticsParameters => ({
   [AnalyticsParams.ARTICLE_ID]: article?.id ?? '',
   [AnalyticsParams.ARTICLE_STATE]: getArticleLockedState(article),
   [AnalyticsParams.PERMATITLE]: article?.permatitle ?? '',
@@ -21,3 +23,24 @@ export const generateArticleAnalyticsParams = (
   [AnalyticsParams.IS_EXCLUSIVE]: String(article?.isExclusiveNews === true),
   ...extra,
 });
+
+/** A press that logs its event first. */
+export const onPressWithAnalytics =
+  <Args extends unknown[]>(
+    handler: ((...args: Args) => void) | undefined,
+    event: string,
+    params?: AnalyticsParameters,
+  ) =>
+  (...args: Args) => {
+    Analytics.logEvent(new AnalyticsData(event, { ...params }));
+    handler?.(...args);
+  };
+
+/** A view of a section: what a stream on the home tab stands for. */
+export const createCategoryViewEvent = ({ url, seoTitle }: { url: string; seoTitle?: string }) =>
+  new AnalyticsData(AnalyticsScreens.CATEGORY, {
+    [AnalyticsParams.BREADCRUMB]: url,
+    [AnalyticsParams.SCREEN_NAME]: seoTitle || `${url} | ${siteNamePlaceholder}`,
+  });
+
+export const createSubscribePayNowEvent = () => new AnalyticsData(AnalyticsEvents.SUBSCRIBE_PAY_NOW);

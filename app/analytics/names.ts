@@ -1,4 +1,5 @@
 export { AnalyticsDebugEvents } from './names/debugEvents';
+export { AnalyticsDefinitions } from './names/definitions';
 export { emailErrorMessages } from './names/emailErrors';
 export { AnalyticsEvents } from './names/events';
 export { AnalyticsFeatured } from './names/features';

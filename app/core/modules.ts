@@ -1,3 +1,9 @@
+import {
+  AdCorrelatorReduxModule,
+  AnalyticsPipelineEpics,
+  LotameReduxModule,
+  updateAppsFlyerToken,
+} from '../analytics/module';
 import { ArticleActionReduxModule, ArticlesReduxModule, UserAgentReduxModule, WebReduxModule } from '../article/module';
 import { LegacyAuthModule } from '../auth/module';
 import { VideosReduxModule } from '../lib/zqvideo/module';
@@ -20,13 +26,19 @@ import { AppTrackingTransparencyReduxModule } from './tracking/module';
 import type { Effect } from './types';
 
 /** Effects that see every action before those of the features. */
-export const leadingEffects: Effect[] = [startupEpic, cleanupEpic];
+export const leadingEffects: Effect[] = [
+  startupEpic,
+  cleanupEpic,
+  updateAppsFlyerToken,
+  ...Object.values(AnalyticsPipelineEpics),
+];
 
 /** Every feature the store knows. The order is behaviour: effects see an action, and answer it, in this order. */
 export const moduleList = new ModuleList([
   AlternativeBrandingReduxModule,
   ArticleStreamReduxModule,
   DeviceInfoModule,
+  AdCorrelatorReduxModule,
   AppStateReduxModule,
   LegacyAuthModule,
   ConfigReduxModule,
@@ -44,6 +56,7 @@ export const moduleList = new ModuleList([
   WebReduxModule,
   NetworkReduxModule,
   NavigationReduxModule,
+  LotameReduxModule,
   SiteReduxModule,
   ProfileReduxModule,
   AppLoadingReduxModule,

@@ -1,8 +1,11 @@
 import { record } from '../recorder';
 
-// Stands in for the mobile-ads SDK: its start, told to the recorder. The banners themselves come from the ad server.
+export type * from './types';
+
+// Stands in for the mobile-ads SDK: its calls, told to the recorder. The banners come from the ad server.
 export const mobileAds = {
   setRequestConfiguration: async (configuration: { testDeviceIdentifiers: string[] }) =>
     record('mobile ads', 'setRequestConfiguration', configuration),
   initialize: async () => record('mobile ads', 'initialize', {}),
+  openDebugMenu: async (unit: string) => record('mobile ads', 'openDebugMenu', { unit }),
 };

@@ -16,7 +16,7 @@ const SHOWN_FOR: Record<Duration, number> = {
 export const SnackbarHost = () => {
   const [shown, setShown] = useState<SnackbarOptions & { id: number }>();
   const count = useRef(0);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const styles = useStyle('Snackbar');
 
   useEffect(() => {
@@ -32,13 +32,20 @@ export const SnackbarHost = () => {
   }, [shown]);
 
   if (!shown) return null;
-  const { id, text, textColor, backgroundColor, action } = shown;
+  const { id, text, textColor, backgroundColor, action, atTop } = shown;
   const press = () => {
     setShown(undefined);
     action?.onPress?.();
   };
   return (
-    <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, styles.frame, { paddingBottom: bottom + 72 }]}>
+    <View
+      pointerEvents="box-none"
+      style={[
+        StyleSheet.absoluteFill,
+        styles.frame,
+        atTop ? { justifyContent: 'flex-start', paddingTop: top + 8 } : { paddingBottom: bottom + 72 },
+      ]}
+    >
       <Animated.View
         key={id}
         entering={FadeInDown.duration(200)}

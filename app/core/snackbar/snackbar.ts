@@ -12,6 +12,8 @@ export enum Duration {
 export interface SnackbarOptions {
   text: string;
   duration?: Duration;
+  /** Where it covers no button: for notes of the debug tools. */
+  atTop?: boolean;
   textColor?: string;
   backgroundColor?: string;
   action?: { text: string; textColor?: string; onPress?: () => void };

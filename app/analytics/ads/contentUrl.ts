@@ -1,0 +1,5 @@
+import { PlatformConstants } from '../../core/config/platformConstants';
+
+/** The page on the product's site at this path. */
+export const makeDefaultContentUrl = (path = '') =>
+  `${PlatformConstants.instance.siteBaseUrl}${path.startsWith('/') ? '' : '/'}${path}`;

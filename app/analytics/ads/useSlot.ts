@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+import { device } from '../../../platform/device';
+import type { AdEvent, AdSizeReport } from '../../../platform/mobileAds';
+import { createLogger } from '../../core/logging';
+import { calculateInitialHeight, HeightCache } from './slotHeights';
+import type { AdEntryProps } from './types';
+
+const logger = createLogger('ADS');
+/** iOS draws a banner that was empty a moment ago only once it has room. */
+const OPENS_AFTER = 300;
+
+/** How high a slot is, by what its banner reports, and what has happened in it so far. */
+export const useSlot = (props: Pick<AdEntryProps, 'sizes' | 'startsCollapsed' | 'cacheKey' | 'fixed'>) => {
+  const { startsCollapsed, cacheKey, fixed } = props;
+  const [height, setHeight] = useState(() => calculateInitialHeight(props));
+  const [isPixel, setIsPixel] = useState(false);
+  const [loadTime, setLoadTime] = useState(0);
+  const [status, setStatus] = useState('loading');
+  const latestStatus = useRef(status);
+  const [startedAt] = useState(Date.now);
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(opening.current), []);
+
+  const say = (segment: string) => {
+    latestStatus.current += `|${segment}`;
+    setStatus(latestStatus.current);
+  };
+  const apply = (measured: number) => {
+    clearTimeout(opening.current);
+    setHeight(measured);
+    if (cacheKey) HeightCache.set(cacheKey, measured);
+  };
+
+  const handleAdLoaded = ({ width, height: measured }: AdSizeReport) => {
+    logger.log('adSizeChange', width, measured);
+    if (!measured) return;
+    if (startsCollapsed && device.os === 'ios') opening.current = setTimeout(() => apply(measured), OPENS_AFTER);
+    else apply(measured);
+    if (latestStatus.current.endsWith('received')) return;
+    say(`size(${width}x${measured})|received`);
+    setLoadTime(Date.now() - startedAt);
+  };
+  const handleAdFailed = ({ message }: { message: string }) => {
+    if (latestStatus.current.split('|').at(-1)?.startsWith('failed(')) return;
+    if (!fixed) apply(0);
+    logger.log(message);
+    say(`failed(${message.replaceAll('|', ' ')})`);
+  };
+  const adEvent = (event?: AdEvent) => {
+    if (!event) return;
+    logger.log('adEvent', event);
+    if (event.name !== 'adtype' || event.data !== 'tracking_pixel') return;
+    logger.log('TRACKING_PIXEL:', event);
+    setIsPixel(true);
+    if (!fixed) apply(0);
+    say('tracking-pixel');
+  };
+
+  return { height, isPixel, loadTime, status, handleAdLoaded, handleAdFailed, adEvent };
+};

@@ -1,0 +1,69 @@
+import axios from 'axios';
+import { device } from '../../../platform/device';
+import { configGet } from '../../core/config/access';
+import { AppFeatures } from '../../core/config/appFeatures';
+import { defaultAdId } from '../../core/deviceInfo/slice';
+import { createLogger } from '../../core/logging';
+
+export interface AudienceRecord {
+  Audience: { id: string }[];
+}
+
+const logger = createLogger('Lotame');
+const settings = () => configGet().lotame;
+
+/** What kind of id the advertising id is. */
+const deviceType = () => {
+  const types = settings().deviceType;
+  if (device.os === 'ios') return types?.ios || 'idfa';
+  return __APP__.googlePlayServices ? types?.gms || 'gaid' : types?.huawei || 'sha-1';
+};
+
+/** The value goes in as it is: "$&" in it means nothing. */
+const put = (address: string, place: string, value: string) => address.replace(place, () => value);
+
+const fillIn = (template: string, clientKey: string, clientId: string, advertisingId: string) => {
+  const { deviceTypeEmbeddedKey, adIdEmbeddedKey } = settings();
+  const withDevice = put(put(template, clientKey, clientId), deviceTypeEmbeddedKey, deviceType());
+  return put(withDevice, adIdEmbeddedKey, advertisingId);
+};
+
+const egress = (advertisingId: string) => {
+  const { egressUrl, clientIdEmbeddedKey, clientId } = settings();
+  return fillIn(egressUrl, clientIdEmbeddedKey, clientId, advertisingId);
+};
+
+export const egressApiUrl = (advertisingId: string, value: string) =>
+  `${egress(advertisingId)}/act=${settings().pageViewKey}/int=${value}`;
+
+export const sessionStartApiUrl = (advertisingId: string) =>
+  `${egress(advertisingId)}/act=${settings().sessionStartKey}`;
+
+export const ingressApiUrl = (advertisingId: string) => {
+  const { audienceSegmentsUrl, audiencesClientIdEmbeddedKey, audienceSegmentsClientId } = settings();
+  return `${fillIn(audienceSegmentsUrl, audiencesClientIdEmbeddedKey, audienceSegmentsClientId, advertisingId)}/pe=y`;
+};
+
+/** Only readers with an advertising id of their own are told of, and only by the app in the stores. */
+const mayAsk = (advertisingId: string | undefined): advertisingId is string =>
+  Boolean(advertisingId) && advertisingId !== defaultAdId && __APP__.env === 'live';
+
+const ask = async (address: string) => {
+  if (AppFeatures.LOTAME_DEBUG) logger.log(`Url ${address}`);
+  const { data } = await axios.get(address);
+  return data;
+};
+
+export const startLotameSession = async (advertisingId: string | undefined): Promise<void> => {
+  if (mayAsk(advertisingId)) await ask(sessionStartApiUrl(advertisingId));
+};
+
+export const logPageView = async (breadcrumb: string, advertisingId: string | undefined): Promise<void> => {
+  if (breadcrumb && mayAsk(advertisingId)) await ask(egressApiUrl(advertisingId, breadcrumb));
+};
+
+export const getAudienceSegments = async (advertisingId: string | undefined): Promise<AudienceRecord> => {
+  if (!mayAsk(advertisingId)) return { Audience: [] };
+  const { Profile } = await ask(ingressApiUrl(advertisingId));
+  return Profile.Audiences;
+};

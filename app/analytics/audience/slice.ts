@@ -1,0 +1,25 @@
+import type { Action, RootState } from '../../core/types';
+import { SET_AUDIENCE_SEGMENTS } from './actions';
+
+export const STATE_KEY = 'lotame';
+
+export interface LotameState {
+  /** Ids of the groups that the audience service counts the reader among; adverts are chosen by them. */
+  audienceSegments: string[];
+}
+
+declare module '../../core/types' {
+  interface RootState {
+    lotame?: LotameState;
+  }
+}
+
+const none: string[] = [];
+
+export const audienceReducer = (state: LotameState = { audienceSegments: none }, action: Action): LotameState => {
+  if (action.type !== SET_AUDIENCE_SEGMENTS) return state;
+  const audience: { id: string }[] = action.payload.Audience ?? none;
+  return { ...state, audienceSegments: audience.map(({ id }) => id) };
+};
+
+export const selectAudienceSegments = (state: RootState) => state[STATE_KEY]?.audienceSegments ?? none;

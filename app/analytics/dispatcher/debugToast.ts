@@ -1,0 +1,15 @@
+import { Duration, showSnackbar } from '../../core/snackbar/snackbar';
+
+const QUIET_FOR = 1000;
+
+/** Gives a function to call with every new text; a second after the last call what has come together is shown. */
+export const debugToast = (takeText: () => string) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      const text = takeText();
+      if (text) showSnackbar({ text, duration: Duration.LENGTH_LONG, atTop: true });
+    }, QUIET_FOR);
+  };
+};

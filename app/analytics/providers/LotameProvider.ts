@@ -1,0 +1,23 @@
+import { getState, selectAdvertisingId } from '../../core';
+import { logPageView } from '../audience/client';
+import type { AnalyticsData } from '../dispatcher/AnalyticsData';
+import { AnalyticsParams } from '../names';
+import { Provider } from './Provider';
+import { unawaited } from './unawaited';
+
+/** Tells the audience service which sections a reader looks at. */
+export class LotameProvider extends Provider {
+  getName() {
+    return 'Lotame';
+  }
+
+  logScreenView(record: AnalyticsData) {
+    const breadcrumb = String(record.analyticsParams[AnalyticsParams.LOTAME_BREADCRUMB] ?? '');
+    unawaited(logPageView(breadcrumb, selectAdvertisingId(getState())));
+    return this.logEvent(record);
+  }
+
+  logEvent(record: AnalyticsData) {
+    return this.tracked(record);
+  }
+}

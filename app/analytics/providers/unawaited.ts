@@ -1,0 +1,9 @@
+import { createLogger } from '../../core/logging';
+import { redactError } from '../../core/redact';
+
+const logger = createLogger('Firebase');
+
+/** For calls of an SDK whose outcome changes nothing here. */
+export const unawaited = (call: Promise<unknown>) => {
+  call.catch((error) => logger.warn('An analytics service refused a call', redactError(error)));
+};

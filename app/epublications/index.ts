@@ -1,0 +1,1 @@
+export { getEPublication } from './selectors';

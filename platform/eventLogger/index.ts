@@ -1,0 +1,52 @@
+interface LoggedEvent {
+  name: string;
+  params: Record<string, unknown>;
+}
+
+/** What waits while the collector can't be reached. The oldest go first. */
+const MOST_WAITING = 1000;
+
+let address = '';
+let interval = 0;
+let size = 1;
+let waiting: LoggedEvent[] = [];
+let timer: ReturnType<typeof setTimeout> | undefined;
+let isSending = false;
+
+const sendLater = () => {
+  timer ??= setTimeout(send, interval);
+};
+
+const send = async () => {
+  clearTimeout(timer);
+  timer = undefined;
+  if (isSending) return;
+  isSending = true;
+  const batch = waiting.splice(0, size);
+  try {
+    const { ok } = await fetch(address, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ events: batch }),
+    });
+    if (!ok) throw new Error('The event collector refused a batch');
+  } catch {
+    waiting = [...batch, ...waiting].slice(-MOST_WAITING);
+  }
+  isSending = false;
+  if (waiting.length > 0) sendLater();
+};
+
+/** Collects events and posts them together: when there are enough of them, or after a while. */
+export const eventLogger = {
+  initialize: (baseUrl: string, endpoint: string, intervalSeconds: number, batchSize: number) => {
+    address = new URL(endpoint, baseUrl).href;
+    interval = intervalSeconds * 1000;
+    size = batchSize;
+  },
+  logEvent: (name: string, params: Record<string, unknown>) => {
+    waiting.push({ name, params });
+    if (waiting.length >= size) void send();
+    else sendLater();
+  },
+};
