@@ -1,5 +1,7 @@
-import { createStackNavigator } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { Easing } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useReducedMotion } from '../../../platform/animation';
 import { useTheme } from '../../ui';
 import { dialogs } from '../screens/dialogs';
 import { pages } from '../screens/pages';
@@ -9,6 +11,15 @@ import { AppStackContainer, pageOptions } from './AppStack';
 import { DialogFrame } from './frames/frames';
 import { ScreenTransitions } from './ScreenTransitions';
 
+/** The backdrop fades; a dialog's card rises and leaves in the same time by itself. */
+const dialogTransition: StackNavigationOptions = {
+  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+  transitionSpec: {
+    open: { animation: 'timing', config: { duration: 300, easing: Easing.bezier(0.2, 0.8, 0.2, 1) } },
+    close: { animation: 'timing', config: { duration: 200, easing: Easing.bezier(0.4, 0, 1, 1) } },
+  },
+};
+
 const Stack = createStackNavigator();
 
 const logsGoingBack = (name: string) => name === MODAL_ROOT || name.startsWith('app-v2/');
@@ -16,6 +27,7 @@ const logsGoingBack = (name: string) => name === MODAL_ROOT || name.startsWith('
 /** The app, and the dialogs drawn over it. What lies beneath stays in sight. */
 export const ModalStackContainer = () => {
   const { top } = useSafeAreaInsets();
+  const isStill = useReducedMotion();
   // Unlike a dialog, a page hides what it lies over.
   const cardStyle = { backgroundColor: useTheme().colors.backgroundLight };
   return (
@@ -26,7 +38,8 @@ export const ModalStackContainer = () => {
         headerShown: false,
         presentation: 'transparentModal',
         cardOverlayEnabled: false,
-        ...ScreenTransitions.getCardStyleInterpolator(),
+        ...dialogTransition,
+        animation: isStill ? 'none' : 'default',
       }}
     >
       <Stack.Screen component={AppStackContainer} name={MODAL_ROOT} />
