@@ -166,6 +166,13 @@ describe('subscribing', () => {
   });
 });
 
+it('lets a test say how a sign-in fails', async () => {
+  const error = { code: 400, message: 'USER_DISABLED' };
+  await services.fault({ operation: 'signInWithPassword', status: 400, body: { error } });
+  expect(await identity('signInWithPassword', { email: 'johan@readers.test', password })).toEqual({ error });
+  expect(await claimsOf('johan@readers.test')).toHaveProperty('zq_subscribed');
+});
+
 it('has the seeded readers back after a reset', async () => {
   await signIn('naledi@readers.test');
   await framework.ProfileApi.deleteProfile();

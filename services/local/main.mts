@@ -3,7 +3,7 @@
 import type { Addresses } from '../../deployments/types';
 import { createControl } from './control';
 import type { SceneName } from './scenes';
-import { createApp, freePort, listen } from './server';
+import { createApp, listen } from './server';
 import { setAddress, type World } from './twin';
 import { twins } from './twins';
 
@@ -42,8 +42,7 @@ for (const twin of twins) {
   twin.control?.(controlApp, world);
   for (const place of twin.at) {
     wished += 1;
-    const port = twin.run ? await freePort(wished) : await listen(app, wished);
-    await twin.run?.(port, world);
+    const port = await listen(app, wished);
     setAddress(world.addresses, place, `http://127.0.0.1:${port}`);
   }
 }

@@ -12,8 +12,6 @@ export interface Twin {
    */
   at: string[];
   routes?(app: FastifyInstance, world: World): void | Promise<void>;
-  /** For a server that isn't ours: starts it on this port and waits until it answers. */
-  run?(port: number, world: World): Promise<void>;
   /** Further routes of the control address. */
   control?(app: FastifyInstance, world: World): void;
 }

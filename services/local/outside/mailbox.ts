@@ -1,4 +1,4 @@
-import { accountsOf, type MailedCode } from '../readers/accounts';
+import { accounts, type MailedCode } from '../readers/accounts';
 import type { World } from '../twin';
 import { outboxOf, type SentMail } from './outbox';
 
@@ -33,7 +33,7 @@ function letterOf({ email, newEmail, requestType, oobCode }: MailedCode, site: s
 
 /** Every mail of the services and of the identity provider, newest first. */
 export async function mailsOf(world: World): Promise<SentMail[]> {
-  const codes = await accountsOf(world).mailedCodes();
+  const codes = await accounts.mailedCodes();
   const letters = codes.reverse().flatMap((code) => letterOf(code, world.addresses.site));
   return [...letters, ...outboxOf(world)().mails].sort((one, other) => other.at.localeCompare(one.at));
 }

@@ -1,10 +1,10 @@
-import { type ChildProcess, fork } from 'node:child_process';
 import { randomInt } from 'node:crypto';
-import { join } from 'node:path';
 import Type, { type Static } from 'typebox';
 import { refuse } from '../answer';
+import { freePort } from '../server';
 import type { Twin } from '../twin';
-import { accountsAt } from './accounts';
+import { accounts } from './accounts';
+import { emulatorRoutes, startEmulator } from './emulator';
 import { newReader, type Reader, type ReaderKind, readerKinds, readersOf } from './readers';
 
 const words = ['Karoo', 'Protea', 'Marula', 'Boerboel', 'Fynbos', 'Rooibos', 'Kudu', 'Baobab'];
@@ -19,26 +19,33 @@ const Wish = Type.Object(
   { additionalProperties: false },
 );
 
-let accounts: ReturnType<typeof accountsAt>;
 let given: Reader[] = [];
 let seeded: Promise<void> = Promise.resolve();
 
-/** Firebase's own emulator, in a process that ends with this one. */
+/**
+ * Firebase's own emulator with the seeded readers. A failure that only the provider knows is a fault at the control
+ * address: {"operation": "signInWithPassword", "status": 400, "body": {"error": {"message": "USER_DISABLED"}}}.
+ */
 export const identity: Twin = {
   name: 'identity',
   at: ['identity'],
 
-  async run(port, world) {
-    accounts = accountsAt(`http://127.0.0.1:${port}`);
+  async routes(app, world) {
     const readers = readersOf(world);
     const seed = async () => {
       given = [...readers().values()];
       await Promise.all(given.map((reader) => accounts.create(reader, password)));
     };
-    // Nobody waits here: the other services are up long before the emulator.
-    seeded = start(port).then(seed);
+    // Only who asks for a reader waits: the other services are up long before the emulator.
+    let isUp = false;
+    seeded = startEmulator(await freePort(0)).then(() => {
+      isUp = true;
+      return seed();
+    });
     seeded.catch((error) => console.error(`The identity emulator did not start: ${error.message}`));
+    emulatorRoutes(app, () => seeded);
     world.onReset(async () => {
+      if (!isUp) return;
       await seeded;
       await accounts.removeAll();
       await seed();
@@ -63,15 +70,3 @@ export const identity: Twin = {
     });
   },
 };
-
-function start(port: number): Promise<void> {
-  const child: ChildProcess = fork(join(__dirname, '../../identity/start.cjs'), [], {
-    env: { ...process.env, PORT: String(port) },
-    execArgv: [],
-    stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
-  });
-  return new Promise((resolve, reject) => {
-    child.once('message', () => resolve());
-    child.once('exit', (code) => reject(new Error(`it ended with ${code}`)));
-  });
-}

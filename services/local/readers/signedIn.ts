@@ -2,7 +2,7 @@ import type { FastifyReply } from 'fastify';
 import { jwtDecode } from 'jwt-decode';
 import { refuse } from '../answer';
 import type { World } from '../twin';
-import { accountsOf, PROJECT } from './accounts';
+import { accounts, PROJECT } from './accounts';
 import { newReader, type Reader, readersOf } from './readers';
 
 interface IdentityToken {
@@ -50,10 +50,10 @@ export function readersIn(world: World) {
     byUsername: (username: string) =>
       [...readers().values()].find((reader) => reader.username?.toLowerCase() === username.toLowerCase()),
     /** After this the next identity token carries the reader's new claims. */
-    updateClaims: (reader: Reader) => accountsOf(world).setClaims(reader),
+    updateClaims: (reader: Reader) => accounts.setClaims(reader),
     async remove(reader: Reader) {
       readers().delete(reader.uid);
-      await accountsOf(world).remove(reader);
+      await accounts.remove(reader);
     },
   };
 }
