@@ -3,7 +3,10 @@ import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 import { READY_FOR_DISPLAY } from '../../core';
+import { indexConfig } from '../../core/config';
+import { builtInConfig } from '../../core/config/product/targetConfig';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
+import { ArticleStreamActions } from '../../streams';
 import { ThemeManager, ThemeProvider, ZentoraTheme } from '../../ui';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
@@ -151,6 +154,33 @@ test('the home tabs are reached from anywhere, and only the built ones are there
   open(RouteActions.Discover());
   expect(seen()).toEqual(['ProfileTab']);
   expect(warn).toHaveBeenCalledWith('No screen is registered for app/HOME/DiscoverTab');
+});
+
+test('a screen view is sent for each screen that comes to the front under another name', async () => {
+  const { since, dispatch } = await start();
+  const views = () =>
+    since()
+      .filter(({ type }) => type === 'analytics/SCREEN_VIEW')
+      .map(({ payload }) => [payload.analyticsName, payload.analyticsParams]);
+  since();
+  const viewed = (id: string, more = {}) =>
+    route(RouteNames.Article, { text: id, analyticsName: id, analyticsParams: { page: 1 }, ...more }, { key: id });
+  open(viewed('one'));
+  expect(views()).toEqual([['one', { page: 1 }]]);
+  open(viewed('two'));
+  open(route(RouteNames.WebBrowser, { analyticsName: 'hidden', excludeFromTracking: true }));
+  expect(views()).toEqual([]);
+
+  // The home tab stands for the stream that it shows, but only to who comes back to it.
+  indexConfig(builtInConfig);
+  dispatch(ArticleStreamActions.streamActivated({ stream: '/sport/' } as never));
+  back();
+  back();
+  back();
+  expect(views().at(-1)).toEqual(['category_view', expect.objectContaining({ breadcrumb: '/sport/' })]);
+  fireEvent.press(screen.getByText('Profile'));
+  fireEvent.press(screen.getByText('Home'));
+  expect(views()).toEqual([['profile_view', expect.anything()]]);
 });
 
 test('the same request twice opens nothing, and its parameters stay out of the log', async () => {
