@@ -1,3 +1,4 @@
+import type { FastifyInstance } from 'fastify';
 import { ElectionDetailApi, type ElectionSummary } from '../../specialProjects';
 import { answer, refuse } from '../answer';
 import { chance } from '../chance';
@@ -10,6 +11,18 @@ const parties = [
   { partyAbbreviation: 'UCP', partyColour: '#2a5ba8' },
   { partyAbbreviation: 'LKB', partyColour: '#b98a17' },
 ];
+
+/** The parties' marks stand on the product's web site. */
+export const partyMarkRoutes = (app: FastifyInstance) => {
+  for (const { partyAbbreviation: name, partyColour } of parties)
+    app.get(`/elections/parties/transparent/${name}.svg`, (_, reply) =>
+      reply
+        .type('image/svg+xml')
+        .send(`<svg xmlns="http://www.w3.org/2000/svg" width="96" height="48" viewBox="0 0 96 48">
+<path fill="${partyColour}" d="M12 4h80l-8 40H4z"/><text x="48" y="32" font-family="Hanken Grotesk, Helvetica, sans-serif"
+font-size="22" font-weight="700" text-anchor="middle" fill="#ffffff">${name}</text></svg>`),
+    );
+};
 
 const metros: Record<number, string> = {
   1001: 'Nelson Mandela Bay',
