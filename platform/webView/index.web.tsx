@@ -7,7 +7,8 @@ import { useFrame } from './useFrame';
 
 export type * from './types';
 
-const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
+const room = { flexGrow: 1, flexShrink: 1 } as const;
+const filling: CSSProperties = { position: 'absolute', border: 0, width: '100%', height: '100%' };
 
 const Frame = (props: WebViewProps) => {
   const { source, scrollEnabled = true, style, testID, title = '' } = props;
@@ -18,7 +19,7 @@ const Frame = (props: WebViewProps) => {
     [source],
   );
   return (
-    <View style={[{ flex: 1 }, style]} testID={testID}>
+    <View style={[room, style]} testID={testID}>
       {outside ? (
         <OutsideOnly url={outside} />
       ) : (
@@ -44,7 +45,7 @@ export const WebView: WebViewPort = (props) => {
   const address = startAddress(source);
   if (!canShow(source)) {
     return (
-      <View style={[{ flex: 1 }, style]}>
+      <View style={[room, style]}>
         <OutsideOnly url={address} />
       </View>
     );

@@ -1,5 +1,12 @@
+export { ArticleBody } from './ArticleBody';
+export { AdInjectingRoot } from './adRoot';
 export { Elements } from './elements';
+export type { HtmlPlugin, HtmlSetUp } from './HtmlDocument';
 export { HtmlDebug } from './model/debug';
 export { Element, TextElement } from './model/Element';
 export { NativeHtml } from './NativeHtml';
+export * from './plugins';
 export { HtmlStyle } from './style';
+export { Web } from './web/Web';
+export { WebDeepLink } from './web/WebDeepLink';
+export { WebElement } from './web/WebElement';

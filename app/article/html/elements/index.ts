@@ -1,4 +1,6 @@
+import { WebElement } from '../web/WebElement';
 import { BlockQuote, DIV, Hidden, HR, LI, OL, RootElement, Svg, UL, UNKNOWN } from './boxes';
+import { IFrame } from './IFrame';
 import { Img } from './Img';
 import { A } from './Link';
 import { B, BR, DIVTEXT, EM, Heading, I, Inline, P, SPAN, Strong, SUB, SUP, TextOnlyElement } from './text';
@@ -20,6 +22,7 @@ export const Elements = {
   H6: Heading,
   HR,
   I,
+  IFrame,
   Img,
   LI,
   OL,
@@ -32,6 +35,7 @@ export const Elements = {
   Script: Hidden,
   Strong,
   Svg,
+  Table: WebElement,
   TextOnlyElement,
   UL,
   UNKNOWN,

@@ -33,6 +33,7 @@ interface CarouselProps {
 interface SlideProps extends Pick<CarouselProps, 'count' | 'width'> {
   index: number;
   position: SharedValue<number>;
+  isShown: boolean;
   children: ReactNode;
 }
 
@@ -42,12 +43,16 @@ const modulo = (value: number, count: number) => {
 };
 
 /** All slides lie in one row; each is moved to where it is nearest to the one that is shown, so the row has no end. */
-const Slide = ({ index, count, width, position, children }: SlideProps) => {
+const Slide = ({ index, count, width, position, isShown, children }: SlideProps) => {
   const place = useAnimatedStyle(() => {
     const distance = modulo(index - position.value + count / 2, count) - count / 2;
     return { transform: [{ translateX: (distance - index) * width }] };
   });
-  return <Animated.View style={[{ width }, place]}>{children}</Animated.View>;
+  return (
+    <Animated.View aria-hidden={!isShown} style={[{ width }, place]}>
+      {children}
+    </Animated.View>
+  );
 };
 
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'stretch', overflow: 'hidden' };
@@ -81,7 +86,7 @@ export const Carousel = ({ count, firstItem, width, renderItem, canSwipe, onSnap
       position.value = start.value - translationX / width;
     })
     .onEnd(({ translationX, velocityX }) => {
-      const isTurned = Math.abs(translationX) > width / 2 || Math.abs(velocityX) > FAST;
+      const isTurned = Math.abs(translationX) > width / 4 || Math.abs(velocityX) > FAST;
       turnTo(start.value + (isTurned ? -Math.sign(translationX) : 0));
     });
 
@@ -96,7 +101,7 @@ export const Carousel = ({ count, firstItem, width, renderItem, canSwipe, onSnap
       >
         {Array.from({ length: count }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slides of an article stay what and where they are.
-          <Slide count={count} index={index} key={index} position={position} width={width}>
+          <Slide count={count} index={index} isShown={index === active} key={index} position={position} width={width}>
             {renderItem(index, isNear(index))}
           </Slide>
         ))}

@@ -1,6 +1,9 @@
-import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
-import { useWindowData } from '../../../ui';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { useDispatch } from '../../../core';
+import { useTranslation } from '../../../i18n';
+import { Icons, PinchZoomActions, useTheme, useWindowData } from '../../../ui';
+import { Icon } from '../../../ui/ui';
 import { textInset } from '../../components/column';
 import { ArrowControls } from './ArrowControls';
 import { Carousel, type CarouselHandle } from './Carousel';
@@ -22,34 +25,57 @@ interface GalleryContainerProps {
 export const GalleryContainer = (props: GalleryContainerProps) => {
   const { entries = [], isModal = false, onExpand, showSingleItemControls = false } = props;
   const styles = useGalleryStyle();
+  const { colors } = useTheme();
+  const { t } = useTranslation('components');
   const { width } = useWindowData();
+  const dispatch = useDispatch();
   const carousel = useRef<CarouselHandle>(null);
   const [activeSlide, setActiveSlide] = useState(props.activeSlide ?? 0);
   const hideControls = !showSingleItemControls && entries.length <= 1;
-  if (entries.length === 0) return null;
 
+  // The stored scale brings every picture back to its own size.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another slide is the signal.
+  useEffect(() => {
+    dispatch(PinchZoomActions.setImageScale(1));
+  }, [activeSlide]);
+
+  if (entries.length === 0) return null;
+  const place = `${activeSlide + 1} / ${entries.length}`;
   return (
     <View style={isModal ? styles.modal : [styles.inline, { width, marginLeft: -textInset(width) }]}>
-      {isModal && (
-        <View style={styles.counter}>
-          <Text style={styles.counterText}>{`${activeSlide + 1} / ${entries.length}`}</Text>
-        </View>
-      )}
       <Carousel
         canSwipe={!isModal}
         count={entries.length}
         firstItem={activeSlide}
+        key={width}
         onSnapToItem={setActiveSlide}
         ref={carousel}
         renderItem={(index, isNear) => (
           <SingleGalleryItem
-            {...{ activeSlide, entries, hideControls, index, isModal, isNear }}
-            key={`${index} ${width}`}
-            onExpand={onExpand && (() => onExpand(activeSlide))}
+            {...(entries[index] as GalleryEntry)}
+            isExpanded={isModal && activeSlide === 0}
+            isModal={isModal}
+            isNear={isNear}
           />
         )}
         width={width}
       />
+      {(isModal || !hideControls) && (
+        <View style={isModal ? styles.counter : styles.badge}>
+          <Text style={isModal ? styles.counterText : styles.badgeText}>{place}</Text>
+        </View>
+      )}
+      {onExpand && (
+        <Pressable
+          accessibilityLabel={t('Enlarge picture')}
+          accessibilityRole="button"
+          hitSlop={4}
+          onPress={() => onExpand(activeSlide)}
+          style={[styles.expand, styles.centred]}
+        >
+          <Icon color={colors.onFloatingButton} name={Icons.arrow_expand} size={20} />
+        </Pressable>
+      )}
       {!hideControls && (
         <ArrowControls
           isModal={isModal}

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
-import { Pressable, Text, View } from 'react-native';
-import { useDispatch, useSelector } from '../../../core';
-import { useTranslation } from '../../../i18n';
-import { Icons, PinchZoomActions, selectPinchZoomState, useTheme, useWindowData } from '../../../ui';
-import { Icon, ImageComponent } from '../../../ui/ui';
+import { Text, View } from 'react-native';
+import { useSelector } from '../../../core';
+import { selectPinchZoomState, useWindowData } from '../../../ui';
+import { ImageComponent } from '../../../ui/ui';
 import { textInset } from '../../components/column';
 import { useGalleryStyle } from './style';
 
@@ -17,50 +15,28 @@ export interface GalleryEntry {
 
 const SingleGalleryItemCaption = ({ caption, photographer }: Omit<GalleryEntry, 'image'>) => {
   const styles = useGalleryStyle();
+  const paddingHorizontal = textInset(useWindowData().width);
   return (
-    <>
+    <View style={[styles.caption, { paddingHorizontal }]}>
       {caption !== '' && <Text style={styles.captionText}>{caption}</Text>}
       {photographer !== '' && <Text style={styles.credit}>{photographer}</Text>}
-    </>
-  );
-};
-
-const GalleryPagination = ({ activeSlide, total }: { activeSlide: number; total: number }) => {
-  const styles = useGalleryStyle();
-  return (
-    <View style={styles.badge}>
-      <Text style={styles.badgeText}>{`${activeSlide + 1} / ${total}`}</Text>
     </View>
   );
 };
 
-interface SingleGalleryItemProps {
-  entries: GalleryEntry[];
-  index: number;
-  activeSlide: number;
+interface SingleGalleryItemProps extends GalleryEntry {
   /** Shown or next to it: others wait with their pictures. */
   isNear: boolean;
   isModal: boolean;
-  hideControls: boolean;
-  onExpand?: () => void;
+  /** Counts for the hint that pictures can be zoomed. */
+  isExpanded: boolean;
 }
 
 export const SingleGalleryItem = (props: SingleGalleryItemProps) => {
-  const { entries, index, activeSlide, isNear, isModal, hideControls, onExpand } = props;
+  const { image, caption, photographer, isNear, isModal, isExpanded } = props;
   const styles = useGalleryStyle();
-  const { colors } = useTheme();
-  const { t } = useTranslation('components');
   const { width } = useWindowData();
-  const dispatch = useDispatch();
-  const imageScale = useSelector((state) => selectPinchZoomState(state).imageScale);
-  const { image = '', caption = '', photographer = '' } = entries[index] ?? {};
-
-  // The stored scale brings every picture back to its own size.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another slide is the signal.
-  useEffect(() => {
-    dispatch(PinchZoomActions.setImageScale(1));
-  }, [activeSlide]);
-
+  const isZoomed = useSelector((state) => selectPinchZoomState(state).imageScale > 1);
   return (
     <View style={!isModal && styles.slide}>
       <View style={[styles.picture, { minHeight: (width * 2) / 3 }]}>
@@ -68,32 +44,16 @@ export const SingleGalleryItem = (props: SingleGalleryItemProps) => {
           <ImageComponent
             accessibilityLabel={caption}
             calculateHeight
-            isExpanded={isModal && activeSlide === 0}
+            isExpanded={isExpanded}
             resizeMode="contain"
             shouldZoom={isModal}
             source={image}
-            style={isModal && imageScale > 1 && styles.fullSize}
+            style={isModal && isZoomed && styles.fullSize}
             width={width}
           />
         )}
-        {onExpand && !hideControls && <GalleryPagination activeSlide={activeSlide} total={entries.length} />}
-        {onExpand && (
-          <Pressable
-            accessibilityLabel={t('Enlarge picture')}
-            accessibilityRole="button"
-            hitSlop={4}
-            onPress={onExpand}
-            style={[styles.expand, styles.centred]}
-          >
-            <Icon color={colors.onFloatingButton} name={Icons.arrow_expand} size={20} />
-          </Pressable>
-        )}
       </View>
-      {!isModal && (
-        <View style={[styles.caption, { paddingHorizontal: textInset(width) }]}>
-          <SingleGalleryItemCaption caption={caption} photographer={photographer} />
-        </View>
-      )}
+      {!isModal && <SingleGalleryItemCaption caption={caption} photographer={photographer} />}
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Text, type TextProps, View } from 'react-native';
+import { Platform, Text, type TextProps, View } from 'react-native';
 import { createLogger, redactError } from '../../../core';
 import { ErrorBoundary } from '../../../ui/ui';
 import { HtmlStyle, type HtmlStyleEntry, inheritable } from '../style';
@@ -9,6 +9,9 @@ import { InView } from './InView';
 import { filter, isOfClass, isTag, walk } from './tree';
 
 const logger = createLogger('NativeHtml');
+
+/** Browsers would draw the blank at the end of a line, and a link's line under it. */
+const flow = Platform.OS === 'web' ? ({ whiteSpace: 'pre-line' } as HtmlStyleEntry) : {};
 
 export type ElementClass = new (input: ElementInput) => Element;
 
@@ -138,7 +141,7 @@ export class Element {
   }
 
   entry(name: string): HtmlStyleEntry {
-    return this.styleSheet[name.toLowerCase()] ?? {};
+    return this.styleSheet[name] ?? {};
   }
 
   private inherited?: HtmlStyleEntry;
@@ -150,7 +153,12 @@ export class Element {
 
   get style(): HtmlStyleEntry {
     const debug = this.isDebug ? this.debugStyle : {};
-    return { ...(this.isTextOnly && this.parent?.textStyle), ...this.entry(this.styleName), ...debug, ...this.css };
+    return {
+      ...(this.isTextOnly && { ...flow, ...this.parent?.textStyle }),
+      ...this.entry(this.styleName),
+      ...debug,
+      ...this.css,
+    };
   }
 
   get isDebug() {

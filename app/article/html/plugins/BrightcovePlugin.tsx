@@ -5,7 +5,7 @@ import { WebElement } from '../web/WebElement';
 import { EmbedPlugin } from './SimplePlugin';
 
 export const brightcoveTemplate = (markup: string) =>
-  `<!doctype html><html><head></head><body style="margin: auto; width: 85%">${markup}</body></html>`;
+  `<!doctype html><html><head></head><body style="margin: auto; width: 85%"><style>:where(iframe) { border: 0 }</style>${markup}</body></html>`;
 
 export const Brightcove = ({ innerHtml }: { innerHtml: string }) => {
   const source = useMemo(

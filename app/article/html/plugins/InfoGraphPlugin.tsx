@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 import { deployment } from '../../../../deployments';
 import { type PageState, WebView, type WebViewProps } from '../../../../platform/webView';
 import { useSelector } from '../../../core';
@@ -22,7 +23,7 @@ if (!window.__resizerScriptInit) {
 }
 updateHeight();`;
 
-const pageOf = (markup: string) => `<!doctype html><html><body>
+const pageOf = (markup: string) => `<!doctype html><html><body style="margin: 0">
 ${markup}
 <script>
 const frame = () => document.body.querySelector('iframe');
@@ -48,14 +49,15 @@ const SelfSizing = ({ initialHeight, style, ...rest }: InfoGraphProps) => {
     else console.warn('InfoGraph: navStateChange but no height value', title);
   };
   return (
-    <WebView
-      {...rest}
-      injectedJavaScript={ResizeScript}
-      javaScriptEnabled
-      onNavigationStateChange={onNavStateChange}
-      style={[style, { height }]}
-      userAgent={userAgent || undefined}
-    />
+    <View style={[style, { height }]}>
+      <WebView
+        {...rest}
+        injectedJavaScript={ResizeScript}
+        javaScriptEnabled
+        onNavigationStateChange={onNavStateChange}
+        userAgent={userAgent || undefined}
+      />
+    </View>
   );
 };
 
@@ -65,7 +67,14 @@ class InfoGraphElement extends Element {
   captureHtml = true;
 
   toNativeEl(): ReactNode {
-    return <InfoGraph initialHeight={300} key={this.id} source={{ html: pageOf(this.innerHTML) }} />;
+    return (
+      <InfoGraph
+        initialHeight={300}
+        key={this.id}
+        source={{ html: pageOf(this.innerHTML) }}
+        style={{ marginBottom: 16 }}
+      />
+    );
   }
 }
 

@@ -43,7 +43,7 @@ const load = scriptLoader(getScriptById(SCRIPTS));
 const HOUSE_STYLE = `<style>
 :where(body) { margin: 0; font: 16px/1.4 'Hanken Grotesk', system-ui, sans-serif; color: #212121; }
 :where(audio, table) { width: 100%; }
-:where(img, iframe, video) { max-width: 100%; }
+:where(img, iframe, video) { max-width: 100%; border: 0; }
 :where(table) { border-collapse: collapse; border-top: 2px solid #212121; font-variant-numeric: tabular-nums; }
 :where(th, td) { padding: 8px 0 8px 12px; border-bottom: 1px solid #dcdcdc; text-align: right; vertical-align: top; }
 :where(th) { font-size: 13px; color: #696969; }
