@@ -1,16 +1,21 @@
 import { deployment } from '../../deployments';
 import type { LinksPort } from './types';
 
+const withoutLink = (view: Window) => {
+  const page = new URL(view.location.href);
+  page.searchParams.delete('link');
+  view.history.replaceState(view.history.state, '', page);
+};
+
 /**
  * A development build can be opened on a link: "?link=" and an address, or a path of the product's site. It is read
- * once and leaves no trace.
+ * once and leaves no trace, neither here nor in the page around the phone's frame.
  */
 const takeLink = () => {
-  const page = new URL(location.href);
-  const link = page.searchParams.get('link');
+  const link = new URLSearchParams(location.search).get('link');
   if (link === null) return null;
-  page.searchParams.delete('link');
-  history.replaceState(history.state, '', page);
+  withoutLink(window);
+  if (parent !== window && document.referrer.startsWith(location.origin)) withoutLink(parent);
   if (!__DEV__) return null;
   return link.startsWith('/') ? deployment.addresses.site + link : link;
 };
