@@ -18,7 +18,7 @@ const timeOf = (at) => new Date(at).toLocaleTimeString('en-ZA');
 
 const showPage = () => {
   const chosen = location.hash.slice(1) || 'events';
-  for (const page of document.querySelectorAll('main')) page.classList.toggle('chosen', page.id === chosen);
+  for (const page of document.querySelectorAll('main')) page.classList.toggle('chosen', page.dataset.page === chosen);
   for (const link of document.querySelectorAll('nav a')) link.classList.toggle('chosen', link.hash === `#${chosen}`);
 };
 addEventListener('hashchange', showPage);
