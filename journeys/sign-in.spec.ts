@@ -59,6 +59,20 @@ test('a refused password says why, and the right one signs in', async ({ open, p
   await expect(dialog(page)).toHaveCount(0);
 });
 
+test('a social account signs in, unless it keeps its address to itself', async ({ open, page, services }) => {
+  await fetch(`${services.addresses.recorder}/answers/social%20sign-in/facebook`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ outcome: 'no address' }),
+  });
+  await open();
+  await askForBookmark(page);
+  await dialog(page).getByRole('button', { name: 'Sign in with Facebook' }).click();
+  await expect(dialog(page).getByText(/Your Facebook preferences do not allow us/)).toBeVisible();
+  await dialog(page).getByRole('button', { name: 'Sign in with Google' }).click();
+  await expect(dialog(page)).toHaveCount(0);
+});
+
 test('a device that is one too many is signed out and told why', async ({ open, page, services }) => {
   const [reader] = services.readers;
   await open();
