@@ -7,9 +7,8 @@ export type Resolve = (name: string, attributes: Attributes) => ElementClass | u
 /** Tags nested deeper make no elements of their own; their words go to the element around them. */
 const DEEPEST = 64;
 
-/** White space between the words of a text is one blank, whatever the markup was indented with. */
-const tidy = (html: string) =>
-  html.replace(/>[^<]*/g, (text) => text.replace(/[\r\n]\s*/g, '\n')).replace(/\r?\n|\r/g, ' ');
+/** The markup's own lines and indentation count as one blank. */
+const tidy = (html: string) => html.replace(/[\r\n]\s*/g, ' ');
 
 /** The tree of a fragment's elements. */
 export const parseHtml = (html: string, resolve: Resolve, document: HtmlDocument, Unknown: ElementClass): Element => {

@@ -100,7 +100,7 @@ export class TextOnlyElement extends Inline {
     const isBeta = __APP__.env === 'beta';
     return (
       <Text key={this.id} style={[this.entry('p'), isBeta && { backgroundColor: 'red' }]}>
-        {isBeta ? this.html.join('') : this.text}
+        {isBeta ? this.html : this.text}
       </Text>
     );
   }

@@ -13,6 +13,8 @@ const logger = createLogger('NativeHtml');
 /** Browsers would draw the blank at the end of a line, and a link's line under it. */
 const flow = Platform.OS === 'web' ? ({ whiteSpace: 'pre-line' } as HtmlStyleEntry) : {};
 
+const none = {};
+
 export type ElementClass = new (input: ElementInput) => Element;
 
 /** One node of an HTML fragment. It draws itself and what is inside it. */
@@ -25,7 +27,7 @@ export class Element {
   children: Element[] = [];
   styleSheet = HtmlStyle;
   /** Its own style, over all others. */
-  css: HtmlStyleEntry = {};
+  css: HtmlStyleEntry = none;
 
   /** Drawn as text, which flows; otherwise as a box. */
   isTextOnly = false;
@@ -43,9 +45,9 @@ export class Element {
 
   /** Keeps the markup inside it, of which then no elements are made. */
   captureHtml = false;
-  readonly html: string[] = [];
+  html = '';
 
-  constructor({ id, name, attrs = {}, scope, parent }: ElementInput) {
+  constructor({ id, name, attrs = none, scope, parent }: ElementInput) {
     this.id = id;
     this.name = name;
     this.attrs = attrs;
@@ -58,15 +60,15 @@ export class Element {
   onChildTagOpen(name: string, attributes: Attributes) {
     if (!this.captureHtml) return;
     const written = Object.entries(attributes).map(([key, value]) => `${key}="${value.replaceAll('"', '&quot;')}"`);
-    this.html.push(`<${name} ${written.join(' ')}>`);
+    this.html += `<${name} ${written.join(' ')}>`;
   }
 
   onChildTagClose(name: string) {
-    if (this.captureHtml) this.html.push(`</${name}>`);
+    if (this.captureHtml) this.html += `</${name}>`;
   }
 
   addText(text: string) {
-    if (this.captureHtml) this.html.push(this.captureText(text));
+    if (this.captureHtml) this.html += this.captureText(text);
     if (!this.ignoreText) this.text += text;
   }
 
@@ -76,7 +78,7 @@ export class Element {
   }
 
   get innerHTML() {
-    return `${this.html.join('')}</${this.name}>`;
+    return `${this.html}</${this.name}>`;
   }
 
   endCaptureText() {
@@ -92,7 +94,8 @@ export class Element {
     this.endCaptureText();
     const last = this.children.at(-1);
     if (this.collapseEnabled && last?.canCollapsePeer(element)) last.collapsePeer(element);
-    else this.children.splice(index ?? this.children.length, 0, element);
+    else if (index === undefined) this.children.push(element);
+    else this.children.splice(index, 0, element);
   }
 
   canCollapsePeer(other: Element) {
@@ -110,14 +113,37 @@ export class Element {
 
   // --- What others ask it
 
-  walk = (visit: (element: Element) => void) => walk(this, visit);
-  filter = (test: (element: Element) => boolean) => filter(this, test);
-  find = (test: (element: Element) => boolean) => this.filter(test)[0] ?? null;
-  flatten = () => this.filter(() => true);
-  findByTag = (tag: string) => this.find(isTag(tag));
-  filterByTag = (tag: string) => this.filter(isTag(tag));
-  findByClass = (name: string) => this.find(isOfClass(name));
-  filterByClass = (name: string) => this.filter(isOfClass(name));
+  walk(visit: (element: Element) => void) {
+    walk(this, visit);
+  }
+
+  filter(test: (element: Element) => boolean) {
+    return filter(this, test);
+  }
+
+  find(test: (element: Element) => boolean) {
+    return this.filter(test)[0] ?? null;
+  }
+
+  flatten() {
+    return this.filter(() => true);
+  }
+
+  findByTag(tag: string) {
+    return this.find(isTag(tag));
+  }
+
+  filterByTag(tag: string) {
+    return this.filter(isTag(tag));
+  }
+
+  findByClass(name: string) {
+    return this.find(isOfClass(name));
+  }
+
+  filterByClass(name: string) {
+    return this.filter(isOfClass(name));
+  }
 
   hasChildren() {
     return this.children.length > 0;
