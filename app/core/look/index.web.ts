@@ -3,6 +3,8 @@ import { type ComponentType, lazy } from 'react';
 const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   controls: async () => ({ default: (await import('../../ui/Catalogue')).Catalogue }),
   'bench-controls': async () => ({ default: (await import('../../ui/ControlsBench')).ControlsBench }),
+  'bench-cards': async () => ({ default: (await import('../../streams/CardsBench')).CardsBench }),
+  'bench-html': async () => ({ default: (await import('../../article/html/HtmlBench')).HtmlBench }),
 };
 
 const asked = new URLSearchParams(globalThis.location?.search).get('look') ?? '';
