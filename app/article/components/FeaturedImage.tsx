@@ -54,7 +54,7 @@ export const FeaturedImage = memo(({ images, caption }: FeaturedImageProps) => {
           width={width}
         />
         <Pressable onPress={() => setIsExpanded(true)} style={styles.expand} testID="expandImage">
-          <Icon color={colors.onFloatingButton} name={Icons.arrow_expand} size={20} />
+          <Icon color={colors.onFloatingButton} name={Icons.arrow_expand} size={20} style={{ lineHeight: 20 }} />
         </Pressable>
       </View>
       <Caption caption={caption} image={image} />

@@ -12,7 +12,7 @@ const STYLE = 'ArticleComponents.RelatedArticles';
 const THUMBNAIL = 50;
 
 const sheet = {
-  heading: { ...FontStyles.bold, fontSize: 12, lineHeight: 16, color: Colors.textDark },
+  heading: { ...FontStyles.bold, fontSize: 12, lineHeight: 16, color: Colors.textDark, paddingTop: 8 },
   // The shadows of the cards need room inside the list, and the first card keeps the edge of the text.
   list: { marginHorizontal: -16, marginBottom: 12 },
   content: { paddingHorizontal: 16 },

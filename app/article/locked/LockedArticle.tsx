@@ -6,6 +6,7 @@ import { articleTestIds, createIdFromPrefix } from '../../ui';
 import { LockedArticleAudio } from '../audio/LockedArticleAudio';
 import { FeaturedImage, Heading } from '../components';
 import { RenderByline } from '../components/RenderByline';
+import { LockedArticleBanner, StickyArticleBanner } from '../page/ArticleBanners';
 import { ArticleDecoration } from '../page/ArticleLabels';
 import { ArticleScrollView } from '../page/ArticleScrollView';
 import { ArticleForSubscribersHeader, DisplayInSubArticle } from '../page/SubscriberHeader';
@@ -51,6 +52,7 @@ export const LockedArticle = (props: LockedArticleProps) => {
   const styles = useLockedArticleStyle();
   return (
     <View style={styles.parent}>
+      {article ? <StickyArticleBanner article={article} style={styles.adBackground} /> : null}
       <ArticleScrollView articleURL={String(articleSummary.articleUrl)} siteId={article?.siteId} style={styles.parent}>
         <View style={styles.padding}>
           <ArticleForSubscribersHeader
@@ -80,6 +82,9 @@ export const LockedArticle = (props: LockedArticleProps) => {
           onSuspendedPress={props.onSuspendedPress}
         />
         {props.isSignedIn ? null : <SignInRow />}
+        {article ? (
+          <LockedArticleBanner article={article} style={{ ...styles.adBackground, ...styles.adPadding }} />
+        ) : null}
       </ArticleScrollView>
     </View>
   );

@@ -10,7 +10,9 @@ import { useTheme } from '../../ui';
 import { ProgressBar } from '../../ui/ui';
 import { FeaturedImage, Footer, Heading, Keywords, RecipeIngredients, RelatedArticles, Synopsis } from '../components';
 import { RenderByline } from '../components/RenderByline';
+import { ArticleBody } from '../html/ArticleBody';
 import { siteKeyOf, useShouldShowSynopsis } from '../urls';
+import { ArticleFooterBanner, StickyArticleBanner } from './ArticleBanners';
 import { ArticleDecoration, isLockedArticle } from './ArticleLabels';
 import { type ArticleScrollHandle, ArticleScrollView } from './ArticleScrollView';
 import { callToActionFooter, subscriberFooter } from './footerInfo';
@@ -68,6 +70,7 @@ export const NewsArticle = (props: NewsArticleProps) => {
 
   return (
     <View style={styles.parent}>
+      {article.body ? <StickyArticleBanner article={article} style={styles.adBackground} /> : null}
       {showsProgress && progress !== undefined ? (
         <ProgressBar
           backgroundColor={colors.accent}
@@ -108,11 +111,12 @@ export const NewsArticle = (props: NewsArticleProps) => {
             />
           </PaddingContainer>
           <FeaturedImage caption={recipeCaption} images={article.images} />
-          <PaddingContainer styles={styles.padding}>
+          <PaddingContainer styles={[styles.padding, styles.body]}>
             {showsSynopsis ? <Synopsis synopsis={article.synopsis} /> : null}
             {ingredients.length ? (
               <RecipeIngredients hasMethod={Boolean(article.body)} ingredients={ingredients} />
             ) : null}
+            <ArticleBody article={article}>{article.body || (showsSynopsis && article.synopsis) || ''}</ArticleBody>
             <RelatedArticles relatedArticles={article.relatedArticles} />
             <Footer info={footer} />
             <Keywords keywords={article.keywords} onKeywordPress={props.onKeywordPress} />
@@ -123,6 +127,7 @@ export const NewsArticle = (props: NewsArticleProps) => {
             commentsOffset.current = nativeEvent.layout.y;
           }}
         />
+        {article.body ? <ArticleFooterBanner article={article} style={styles.adBackground} /> : null}
         {isLoadingOverlayRequired ? (
           <View style={[StyleSheet.absoluteFill, { justifyContent: 'center' }]}>
             <ActivityIndicator color={colors.accent} />

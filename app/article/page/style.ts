@@ -9,6 +9,7 @@ const sheet = {
   parent: { flex: 1, backgroundColor: Colors.primaryLight },
   background: { minHeight: Dimensions.get('window').height - 50, backgroundColor: Colors.primaryLight },
   padding: textColumn,
+  body: { paddingTop: 12 },
   timeStrapHeadContainer: { flexDirection: 'row' },
   separator: {
     width: 1,

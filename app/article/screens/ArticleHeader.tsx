@@ -9,11 +9,14 @@ import { ArticlesSelectors } from '../articles/slice';
 import { ArticleActionMenubar } from './ArticleActionMenubar';
 
 const STYLE = 'ArticleHeader';
+const LOGO_HEIGHT = 22;
 
 const sheet = {
   container: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },
   side: { flex: 1, flexDirection: 'row' },
-  end: { justifyContent: 'flex-end', marginRight: -8 },
+  end: { justifyContent: 'flex-end' },
+  // The last button keeps a distance from its right neighbour, which it doesn't have.
+  buttons: { marginRight: -8 },
 };
 ThemeManager.defineComponent(STYLE, sheet);
 
@@ -38,9 +41,11 @@ export const ArticleHeader = ({ goBack, siteOf = getCurrentSite }: ArticleHeader
       <View style={styles.side}>
         <HeaderBackButton color={headerTintColor} onPress={goBack} />
       </View>
-      <SiteLogo site={site} />
+      <SiteLogo height={LOGO_HEIGHT} site={site} />
       <View style={[styles.side, styles.end]}>
-        <ArticleActionMenubar color={headerTintColor} />
+        <View style={styles.buttons}>
+          <ArticleActionMenubar color={headerTintColor} />
+        </View>
       </View>
     </View>
   );

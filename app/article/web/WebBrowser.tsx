@@ -1,6 +1,7 @@
-import { type Ref, useMemo, useState } from 'react';
+import { type ComponentProps, type Ref, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { PageRequest, WebViewHandle } from '../../../platform/webView';
+import { StickyAd } from '../../analytics/ui';
 import { openLink } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateBack } from '../../navigation';
@@ -32,7 +33,7 @@ interface WebBrowserProps extends Omit<KorvaneWebViewProps, 'source' | 'ref'> {
   pageTitle?: string;
   /** Without it there is no banner. */
   adZone?: string;
-  adPageTypeKey?: string;
+  adPageTypeKey?: ComponentProps<typeof StickyAd>['adPageTypeKey'];
   ref?: Ref<WebViewHandle>;
 }
 
@@ -47,6 +48,16 @@ export const WebBrowser = ({ url, pageTitle, adZone, adPageTypeKey = 'Category',
   return (
     <ThemedSafeAreaView>
       <View style={styles.wrapper}>
+        {adZone && url ? (
+          <StickyAd
+            adPageTypeKey={adPageTypeKey}
+            adUnit={adZone}
+            adZone={adZone}
+            contentUrl={address}
+            name={pageTitle || 'webviewSticky'}
+            url={address}
+          />
+        ) : null}
         <KorvaneWebView
           {...rest}
           onError={(description) => setError(description || t('Unknown error.'))}

@@ -1,4 +1,5 @@
-import { AnalyticsScreens } from '../../analytics';
+import { AnalyticsParams, AnalyticsScreens } from '../../analytics';
+import { ScreenView } from '../../analytics/ui';
 import { useTranslation } from '../../i18n';
 import { Button, ErrorView, Space } from '../../ui/ui';
 import { openOnWeb } from './failures';
@@ -10,6 +11,10 @@ export const WebBrowserErrorScreen = ({ error, url }: { error: string; url: stri
   const { t } = useTranslation('webBrowser');
   return (
     <ErrorView emailMessage={`${t('Error Info')}:\n${url} ${error}`} text={t("Couldn't load this URL")}>
+      <ScreenView
+        analyticsName={AnalyticsScreens.WEBVIEW_ERROR_VIEW}
+        analyticsParams={{ [AnalyticsParams.URL]: url || '' }}
+      />
       <Space height={8} />
       <Button analyticsName={AnalyticsScreens.VIEW_ON_WEB} onPress={() => openOnWeb(url)} style={styles.errorButton}>
         {t('View on Web')}

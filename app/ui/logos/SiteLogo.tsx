@@ -23,7 +23,7 @@ ThemeManager.defineComponent(STYLE, {
  * The mark of a site in a header; of the current one when none is given.
  * It doesn't follow the selected site by itself: who needs that passes `site`.
  */
-export const SiteLogo = ({ site = getCurrentSite(getState()) }: { site?: SitemapEntry }) => {
+export const SiteLogo = ({ site = getCurrentSite(getState()), height }: { site?: SitemapEntry; height?: number }) => {
   const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { width } = useWindowDimensions();
@@ -46,7 +46,7 @@ export const SiteLogo = ({ site = getCurrentSite(getState()) }: { site?: Sitemap
   const smallWidth = width <= SMALL_SCREEN ? style.header.smallScreenLogoWidth : undefined;
   return (
     <View role="img" aria-label={site?.name ?? defaultSiteId}>
-      <Drawing {...(smallWidth && { width: smallWidth })} />
+      <Drawing {...(smallWidth && { width: smallWidth })} {...(height && { height })} />
     </View>
   );
 };
