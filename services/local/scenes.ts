@@ -3,7 +3,10 @@ import type { Fault } from './control';
 /** What a test or a person can ask of the twins by name: POST /reset {"scene": "slow-evening"}. */
 export const scenes = {
   'ordinary-day': { about: 'An ordinary news day: full streams, a live event or two.' },
-  'slow-evening': { about: 'Late on a quiet day: few new articles, nothing live, answers take a second or two.' },
+  'slow-evening': {
+    about: 'Late on a quiet day: nothing new for hours, nothing live, and the content service takes a second or two.',
+    faults: [{ service: 'content', delay: 1500 }],
+  },
   'empty-site': { about: 'Every stream and list is empty.' },
   'service-down': { about: 'The content service answers 503.', faults: [{ service: 'content', status: 503 }] },
 } satisfies Record<string, { about: string; faults?: Fault[] }>;

@@ -18,12 +18,13 @@ interface Feed {
   posts: LivePost[];
   later: string[];
   nextAt: number;
+  pause: number;
 }
 
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
-/** How long a live article waits between two posts. */
-const POST_EVERY = 1.5 * MINUTE;
+/** How long a live article waits for its next post. Each pause is twice the last, so that it lasts for a working day. */
+const FIRST_PAUSE = 1.5 * MINUTE;
 
 const stories = readStories();
 
@@ -52,7 +53,7 @@ function feedOf(story: Published, now: number): Feed {
     postedAt: now - delay - ageMinutes * MINUTE,
     text,
   }));
-  return { posts, later: [...story.later], nextAt: now + POST_EVERY };
+  return { posts, later: [...story.later], nextAt: now + FIRST_PAUSE, pause: FIRST_PAUSE };
 }
 
 /** Newest first. The posts that have come due since the last look are among them. */
@@ -61,7 +62,8 @@ export function postsOf(day: NewsDay, id: string): LivePost[] {
   if (!feed) return [];
   while (feed.later.length && feed.nextAt <= Date.now()) {
     addPost(feed, feed.later.shift() ?? '', feed.nextAt);
-    feed.nextAt += POST_EVERY;
+    feed.pause *= 2;
+    feed.nextAt += feed.pause;
   }
   return feed.posts;
 }
@@ -79,7 +81,8 @@ function addPost(feed: Feed, text: string, postedAt: number) {
   return post;
 }
 
-export const isLiveNow = (day: NewsDay, { id, later }: Story) => later.length > 0 && day.feeds.has(id);
+/** Until it has told everything. */
+export const isLiveNow = (day: NewsDay, { id }: Story) => Boolean(day.feeds.get(id)?.later.length);
 
 /** By id, address, name in addresses or slug. The date in an address doesn't count: bookmarks outlive midnight. */
 export function findStory({ stories }: NewsDay, key: string): Published | undefined {

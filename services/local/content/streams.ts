@@ -1,8 +1,8 @@
 import type { NewsDay, Published } from './newsDay';
 import { subjectsOf } from './topics';
 
-/** With more than this a stream has a second page. One with less goes on with the subject above its own. */
-const PAGE = 15;
+/** A stream should fill a page of 15 and some of the next. One with less goes on with the subject above its own. */
+const ENOUGH = 22;
 /** How far a story may move up so that its picture's subject is another one as well. */
 const FOR_SUBJECT = 3;
 const APART = 8;
@@ -30,7 +30,7 @@ function choose(stories: Published[], path: string): Published[] {
   for (const belongs of subjectsOf(path)) {
     for (const story of stories.filter(belongs)) chosen.add(story);
     stream = apart([...chosen]);
-    if (stream.length > PAGE) break;
+    if (stream.length >= ENOUGH) break;
   }
   return stream;
 }

@@ -1,16 +1,10 @@
+import { gamePages } from './games';
+
 /** A page without an article: its heading and its text. */
-type Page = [heading: string, text: string];
+export type Page = [heading: string, text: string];
 
 const list = (...lines: [name: string, remark: string][]) =>
   lines.map(([name, remark]) => `<div class="card"><h2>${name}</h2><time>${remark}</time></div>`).join('');
-
-const games = (path: string, ...names: [word: string, name: string][]) =>
-  names.map(([word, name]) => `<div class="card"><h2><a href="${path}/${word}">${name}</a></h2></div>`).join('');
-
-const daily: Page = [
-  'Today’s puzzle',
-  '<p>A new one appears every morning at five.</p><p><a href="/zentora/games">All games</a></p>',
-];
 
 /** By the last word of their address, without its date. */
 export const aboutPages: Record<string, Page> = {
@@ -77,32 +71,7 @@ We don’t sell them.</p><p>You may ask for a copy or have everything deleted at
       ['Meridia Bank: your fees for December are back', 'for all customers'],
     ),
   ],
-  games: [
-    'Games',
-    games(
-      '/zentora/games',
-      ['crosswords/daily', 'Crossword'],
-      ['sudoku/easy/daily', 'Sudoku, easy'],
-      ['sudoku/medium/daily', 'Sudoku, medium'],
-      ['sudoku/hard/daily', 'Sudoku, hard'],
-      ['wordflower/daily', 'Word flower'],
-      ['quiz/weekly', 'The week’s quiz'],
-      ['crosswords/archive', 'Older crosswords, for subscribers'],
-    ),
-  ],
-  crosswords: daily,
-  quiz: daily,
-  sudoku: daily,
-  wordflower: daily,
-  daily,
-  easy: daily,
-  medium: daily,
-  hard: daily,
-  weekly: daily,
-  archive: [
-    'Older crosswords',
-    '<p>Four hundred of them, the oldest from 1994. Clue 14 across was already wrong then.</p>',
-  ],
+  ...gamePages,
 };
 
 /** The front pages of houses that have no news of their own, by host name. */

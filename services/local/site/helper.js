@@ -27,7 +27,13 @@
 
   window.ReactNativeWebView = { postMessage: (data) => say({ page: 'message', data: String(data) }) };
 
-  const sayLoaded = () => say({ page: 'loaded', url: location.href, title: document.title });
+  let place = '';
+  const sayLoaded = () => {
+    const next = `${location.href} ${document.title}`;
+    if (place === next) return;
+    place = next;
+    say({ page: 'loaded', url: location.href, title: document.title });
+  };
   let size = '';
   const saySize = () => {
     // The body's own height: the document is never less tall than its frame.

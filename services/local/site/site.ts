@@ -3,6 +3,7 @@ import { page } from '../answer';
 import { findStory, type NewsDay, newsDayOf, type Published, postsOf } from '../content/newsDay';
 import { recordsOf, sectionNames } from '../content/records';
 import { streamOf } from '../content/streams';
+import { partyMarkRoutes } from '../publicData/elections';
 import type { Twin, World } from '../twin';
 import { aboutPages, campaigns, hostPages, projects } from './about';
 import { fileRoutes } from './files';
@@ -31,6 +32,7 @@ export const site: Twin = {
     const day = newsDayOf(world);
     fileRoutes(app);
     outsideRoutes(app);
+    partyMarkRoutes(app);
     app.get<{ Querystring: { page?: string } }>('/*', ({ url, hostname, query }, reply) => {
       const [path = ''] = decodeURI(url).toLowerCase().split('?');
       const asked = {
@@ -56,7 +58,7 @@ function send(reply: FastifyReply, { host }: Asked, [heading, content]: [string,
 function pageOf(day: NewsDay, world: World, { path, host, pageNumber }: Asked): [string, string] | undefined {
   const word = (
     path
-      .replace(/\/index\.html$/, '')
+      .replace(/\/(index\.html|daily)$/, '')
       .split('/')
       .pop() ?? ''
   ).replace(dated, '');
