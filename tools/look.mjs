@@ -20,7 +20,6 @@ const size = option('tablet') ? { width: 820, height: 1180 } : { width: 390, hei
 
 const query = new URLSearchParams({ full: '' });
 if (option('lang')) query.set('lang', option('lang'));
-if (option('text')) query.set('text', option('text'));
 if (screen === 'controls' || screen.startsWith('bench')) query.set('look', screen);
 else if (screen !== 'home') query.set('link', screen);
 
@@ -41,6 +40,18 @@ for (const words of process.argv.filter((argument) => argument.startsWith('--tap
   await page.waitForTimeout(800);
 }
 await page.waitForTimeout(Number(option('wait', 1500)));
+// The browser has no text size of the system's, so the drawn text is enlarged as a phone would lay it out.
+if (option('text')) {
+  await page.evaluate((factor) => {
+    for (const element of document.querySelectorAll('[dir="auto"]')) {
+      const { fontFamily, fontSize, lineHeight } = getComputedStyle(element);
+      if (/icon|korvane/i.test(fontFamily)) continue;
+      element.style.fontSize = `${Number.parseFloat(fontSize) * factor}px`;
+      if (lineHeight !== 'normal') element.style.lineHeight = `${Number.parseFloat(lineHeight) * factor}px`;
+    }
+  }, Number(option('text')));
+  await page.waitForTimeout(300);
+}
 const name = `${screen.replace(/[^\w-]+/g, '-')}${option('lang') ? `-${option('lang')}` : ''}.png`;
 await page.screenshot({ path: join(root, '.run', option('out', name)), fullPage: Boolean(option('full')) });
 await browser.close();

@@ -5,6 +5,7 @@ const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
   'bench-controls': async () => ({ default: (await import('../../ui/ControlsBench')).ControlsBench }),
   'bench-cards': async () => ({ default: (await import('../../streams/CardsBench')).CardsBench }),
   'bench-html': async () => ({ default: (await import('../../article/html/HtmlBench')).HtmlBench }),
+  'bench-store': async () => ({ default: (await import('./StoreBench')).StoreBench }),
 };
 
 const asked = new URLSearchParams(globalThis.location?.search).get('look') ?? '';
