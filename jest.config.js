@@ -10,6 +10,7 @@ const modern = [
   'htmlparser2',
   'dom[a-z-]+/',
   'entities',
+  'cookie/',
   'uuid',
 ];
 
