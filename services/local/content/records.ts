@@ -58,14 +58,11 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
     };
   }
 
-  function relatedOf({ related }: Published): RelatedArticle[] {
-    return related.flatMap((slug) => {
-      const story = findStory(day, slug);
-      if (!story) return [];
-      const { thumbnails, ...summary } = summaryOf(story);
-      return [{ ...summary, articleId: story.id, thumbnailUrl: thumbnails?.small }];
+  const relatedOf = (story: Published): RelatedArticle[] =>
+    neighboursOf(day, story).map((neighbour) => {
+      const { thumbnails, ...summary } = summaryOf(neighbour);
+      return { ...summary, articleId: neighbour.id, thumbnailUrl: thumbnails?.small };
     });
-  }
 
   function articleOf(story: Published): ArticleModel {
     const {
@@ -145,6 +142,21 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
     },
   };
 }
+
+/** The ones that the story names, then those that are most like it. */
+function neighboursOf(day: NewsDay, story: Published): Published[] {
+  const named = story.related.flatMap((slug) => findStory(day, slug) ?? []);
+  const subjects = subjectsOf(story);
+  const likeness = (other: Published) => subjectsOf(other).filter((subject) => subjects.includes(subject)).length;
+  const alike = day.stories
+    .filter((other) => other !== story && !named.includes(other) && other.lang === story.lang && likeness(other))
+    .sort((one, other) => likeness(other) - likeness(one));
+  return [...named, ...alike].slice(0, RELATED);
+}
+
+const subjectsOf = ({ section, keywords }: Published) => [section, ...(keywords.Topics ?? [])];
+
+const RELATED = 4;
 
 const beginningOf = (body: string) => (body.match(/<p>[\s\S]*?<\/p>/g) ?? []).slice(0, 2).join('\n');
 
