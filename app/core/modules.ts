@@ -6,6 +6,7 @@ import {
 } from '../analytics/module';
 import { ArticleActionReduxModule, ArticlesReduxModule, UserAgentReduxModule, WebReduxModule } from '../article/module';
 import { LegacyAuthModule } from '../auth/module';
+import { BookmarksReduxModule } from '../comments/bookmarks/module';
 import { VideosReduxModule } from '../lib/zqvideo/module';
 import { cleanupEpic, startupEpic } from '../navigation/links/incoming';
 import { NavigationReduxModule } from '../navigation/module';
@@ -37,6 +38,7 @@ export const leadingEffects: Effect[] = [
 export const moduleList = new ModuleList([
   AlternativeBrandingReduxModule,
   ArticleStreamReduxModule,
+  BookmarksReduxModule,
   DeviceInfoModule,
   AdCorrelatorReduxModule,
   AppStateReduxModule,

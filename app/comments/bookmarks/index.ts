@@ -1,1 +1,10 @@
-export { type BookmarksState, bookmarkedArticleById, isArticleBookmarked, toggleBookmark } from './slice';
+export { syncBookmarks, toggleBookmark } from './actions';
+export {
+  bookmarkedArticleById,
+  bookmarkedArticleIds,
+  bookmarkedArticles,
+  isArticleBookmarked,
+  selectBookmarkedArticlesReverse,
+  selectIsLoading,
+} from './selectors';
+export type { BookmarksState } from './types';

@@ -1,24 +1,46 @@
-import type { RootState } from '../../core/types';
+import type { Action } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
+import { BOOKMARK_TOGGLED, CLEAR_BOOKMARKS, SYNC_BOOKMARKS, SYNC_BOOKMARKS_COMPLETED } from './actions';
+import type { BookmarksState } from './types';
 
-export const TOGGLE_BOOKMARK = 'bookmarks/TOGGLE_BOOKMARK';
+/** Records of older versions have no order of their own. */
+export const keysOf = ({ savedBookmarks, order }: BookmarksState) => order ?? Object.keys(savedBookmarks);
 
-export interface BookmarksState {
-  /** By article id, as text. */
-  savedBookmarks: Record<string, ArticleSummary>;
-  isLoading?: boolean;
-}
+const addBookmarkReducer = (state: BookmarksState, article: ArticleSummary): BookmarksState => {
+  const key = String(article.id);
+  const order = keysOf(state);
+  return {
+    ...state,
+    savedBookmarks: { ...state.savedBookmarks, [key]: article },
+    order: order.includes(key) ? order : [...order, key],
+  };
+};
 
-declare module '../../core/types' {
-  interface RootState {
-    bookmarks?: BookmarksState;
+const removeBookmarkReducer = (state: BookmarksState, article: ArticleSummary): BookmarksState => {
+  const key = String(article.id);
+  const { [key]: _, ...savedBookmarks } = state.savedBookmarks;
+  return { ...state, savedBookmarks, order: keysOf(state).filter((other) => other !== key) };
+};
+
+const reduceBookmarksSync = (state: BookmarksState, articles: readonly ArticleSummary[]): BookmarksState => {
+  const savedBookmarks = Object.fromEntries(articles.map((article) => [String(article.id), article]));
+  const order = [...new Set(articles.map(({ id }) => String(id)))];
+  return { ...state, savedBookmarks, order, isLoading: false };
+};
+
+const initialState: BookmarksState = { savedBookmarks: {} };
+
+export const bookmarksReducer = (state = initialState, { type, payload }: Action): BookmarksState => {
+  switch (type) {
+    case BOOKMARK_TOGGLED:
+      return (payload.added ? addBookmarkReducer : removeBookmarkReducer)(state, payload.articleSummary);
+    case SYNC_BOOKMARKS:
+      return { ...state, isLoading: true };
+    case SYNC_BOOKMARKS_COMPLETED:
+      return reduceBookmarksSync(state, payload);
+    case CLEAR_BOOKMARKS:
+      return { ...state, savedBookmarks: {}, order: [] };
+    default:
+      return state;
   }
-}
-
-export const toggleBookmark = (articleSummary: ArticleSummary, added: boolean) => ({
-  type: TOGGLE_BOOKMARK,
-  payload: { articleSummary, added },
-});
-
-export const bookmarkedArticleById = (state: RootState, id: string) => state.bookmarks?.savedBookmarks[id];
-export const isArticleBookmarked = (state: RootState, id: string) => Boolean(bookmarkedArticleById(state, id));
+};

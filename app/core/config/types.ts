@@ -4,7 +4,7 @@ import type { AnalyticsSettings } from '../../analytics/analyticsSettings';
 import type { PushSettings } from '../../analytics/pushSettings';
 import type { Publications } from '../../epublications/publications';
 import type { MarketSite } from '../../markets/marketSites';
-import type { DiscoverSectionModel } from '../../streams/discoverLayout';
+import type { DiscoverSectionModel } from '../../streams/discover/layout';
 import type { StreamConfigEntry } from '../../streams/template/template';
 import type { FeatureGates } from './featureGate/gates';
 import type { InterfaceStrings } from './strings';

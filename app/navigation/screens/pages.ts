@@ -1,4 +1,5 @@
 import { ArticleScreen, ArticleTabsScreen, ListenToArticlesScreen, WebBrowserScreen } from '../../article/ui';
+import { BookmarksTab } from '../../comments/ui';
 import { RouteNames } from '../routeNames';
 import type { Screen } from './types';
 
@@ -27,4 +28,5 @@ export const pages: Page[] = [
     component: ListenToArticlesScreen,
     options: ListenToArticlesScreen.navigationOptions,
   },
+  { name: RouteNames.BookmarksScreen, component: BookmarksTab, options: BookmarksTab.navigationOptions },
 ];

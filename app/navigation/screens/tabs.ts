@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { BookmarksTab } from '../../comments/ui';
 import { HomeScreen } from '../../streams/ui';
 import { RouteNames } from '../routeNames';
 import type { Screen } from './types';
@@ -11,4 +12,5 @@ export interface Tab extends Screen {
 /** What the bottom tabs show. One line per tab, once its screen is built; the bar knows their order and icons. */
 export const tabs: Tab[] = [
   { name: RouteNames.StreamsTab, component: HomeScreen, options: HomeScreen.tabNavigationOptions },
+  { name: RouteNames.BookmarksTab, component: BookmarksTab, options: BookmarksTab.navigationOptions },
 ];

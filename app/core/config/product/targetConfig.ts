@@ -6,7 +6,7 @@ import { publications } from '../../../epublications/publications';
 import { marketSites } from '../../../markets/marketSites';
 import { addressMap } from '../../../navigation/addressMap';
 import { NewslettersCustomStyles } from '../../../newsletters/customStyles';
-import { discoverLayout } from '../../../streams/discoverLayout';
+import { discoverLayout } from '../../../streams/discover/layout';
 import { productWidgets } from '../../../streams/productWidgets';
 import { zentoraTokens } from '../../../ui/theme/tokens';
 import { productGates } from '../featureGate/gates';

@@ -1,6 +1,6 @@
 import { G, Path } from 'react-native-svg';
-import { brandColors } from '../ui';
-import { drawing } from '../ui/logos/drawing';
+import { brandColors } from '../../ui';
+import { drawing } from '../../ui/logos/drawing';
 
 /** From Phosphor Icons (MIT): the shaded area, then the lines. */
 const paths = {

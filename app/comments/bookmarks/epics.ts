@@ -1,0 +1,116 @@
+import { catchError, combineLatest, filter, from, map, of, switchMap } from 'rxjs';
+import { getUser, SIGN_OUT_COMPLETE, USER_CHANGED, withAuthTokenRefresh } from '../../auth';
+import {
+  APP_INIT,
+  Duration,
+  ofType,
+  READY_FOR_DISPLAY,
+  redactError,
+  selectIsConnected,
+  showSnackbar,
+  unhandledError,
+} from '../../core';
+import type { Action, Effect, RootState } from '../../core/types';
+import type { ArticleSummary } from '../../framework';
+import { translate } from '../../i18n';
+import {
+  BOOKMARK_FAILED,
+  BOOKMARK_TOGGLED,
+  bookmarkToggled,
+  clearBookmarks,
+  REMOTE_BOOKMARK_TOGGLE,
+  SYNC_BOOKMARKS,
+  syncBookmarks,
+  syncDataCompleted,
+  TOGGLE_BOOKMARK,
+} from './actions';
+import { bookmarkedArticles } from './selectors';
+import { getBookmarks, toggleRemoteBookmark } from './server';
+
+const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
+const readerOf = (state: RootState) => getUser(state)?.uid;
+const canSync = (state: RootState) => selectIsConnected(state) && readerOf(state) !== undefined;
+
+const onlineBookmarkToggle: Effect = (action$, state$) =>
+  action$.pipe(
+    ofType(TOGGLE_BOOKMARK),
+    filter(() => canSync(state$.value)),
+    map(({ payload }) => {
+      tell(translate(payload.added ? 'bookmarks~Your bookmark was added' : 'bookmarks~Your bookmark was removed'));
+      return bookmarkToggled(payload);
+    }),
+    catchError(unhandledError),
+  );
+
+const offlineBookmarksToggle: Effect = (action$, state$) =>
+  action$.pipe(
+    ofType(TOGGLE_BOOKMARK),
+    filter(() => !selectIsConnected(state$.value)),
+    map(() => {
+      tell(translate('bookmarks~You need to be online to save bookmarks'));
+      return { type: BOOKMARK_FAILED };
+    }),
+    catchError(unhandledError),
+  );
+
+/** Every toggle reaches the profile service; only the latest one's end is told. */
+const publishBookmarkToggleToServer: Effect = (action$) =>
+  action$.pipe(
+    ofType(BOOKMARK_TOGGLED),
+    switchMap(({ payload }) =>
+      from(toggleRemoteBookmark(payload)).pipe(
+        catchError((error) => {
+          console.warn('The profile service did not take a bookmark', redactError(error));
+          return of(undefined);
+        }),
+        map((): Action => ({ type: REMOTE_BOOKMARK_TOGGLE })),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+/** Syncs at the start of the app, and whenever another reader is there. */
+const triggerSyncEpic: Effect = (action$) =>
+  action$.pipe(
+    ofType(APP_INIT),
+    switchMap(() => combineLatest([READY_FOR_DISPLAY, USER_CHANGED].map((type) => action$.pipe(ofType(type))))),
+    map(syncBookmarks),
+    catchError(unhandledError),
+  );
+
+const reconcile = (local: readonly ArticleSummary[]) =>
+  from(getBookmarks(local)).pipe(
+    catchError((error) => {
+      console.warn('The bookmarks could not be synced', redactError(error));
+      return of(local);
+    }),
+  );
+
+const sync: Effect = (action$, state$) =>
+  action$.pipe(
+    ofType(SYNC_BOOKMARKS),
+    map(() => state$.value),
+    filter(canSync),
+    map((state) => ({ local: bookmarkedArticles(state), reader: readerOf(state) })),
+    withAuthTokenRefresh(action$, state$),
+    switchMap(({ local, reader }) =>
+      reconcile(local).pipe(
+        // They would stand on the device for whoever signs in next.
+        filter(() => readerOf(state$.value) === reader),
+      ),
+    ),
+    map(syncDataCompleted),
+    catchError(unhandledError),
+  );
+
+const clearLocalBookmarksOnSignOut: Effect = (action$) =>
+  action$.pipe(ofType(SIGN_OUT_COMPLETE), map(clearBookmarks), catchError(unhandledError));
+
+export const BookmarkEpics = {
+  onlineBookmarkToggle,
+  offlineBookmarksToggle,
+  publishBookmarkToggleToServer,
+  triggerSyncEpic,
+  sync,
+  clearLocalBookmarksOnSignOut,
+};

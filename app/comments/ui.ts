@@ -1,0 +1,1 @@
+export { BookmarksTab } from './bookmarks/BookmarksTab';
