@@ -4,7 +4,7 @@ import { getCurrentSite, PlatformConstants } from '../core/config';
 import { selectSite, setIndex } from '../streams';
 import { RouteNames } from './routeNames';
 import { getNavigator } from './service';
-import { isMainSite } from './tabs/useCreateTabPress';
+import { isMainSite } from './tabs/tabPress';
 
 /** From the home tab of a section site back to the site above it, as its header's arrow leads. Answers whether it did. */
 export const leaveSite = (): boolean => {

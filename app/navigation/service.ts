@@ -24,7 +24,6 @@ let container: Container | null = null;
 export const init = (navigator: Container) => {
   container = navigator;
 };
-export const setNavigationRef = init;
 export const getNavigator = () => container;
 
 /** Asks for a screen, at any time: requests made before the navigator stands are carried out as soon as it does. */
@@ -43,6 +42,9 @@ export const navigateBack = () => {
 
 /** Whether a screen or dialog of this name is open, in front or not. */
 export const isRouteOpen = (name: string) => container !== null && openRoute(container, name) !== undefined;
+
+/** Whether the app has a screen of this name, so that a button to it leads somewhere. */
+export const hasScreen = (name: string) => container !== null && holderOf(container, name) !== undefined;
 
 /** Whether something stands over the app itself. */
 export const isDialogInFront = () => container !== null && (holderOf(container, MODAL_ROOT)?.index ?? 0) > 0;

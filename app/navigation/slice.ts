@@ -1,4 +1,4 @@
-import type { Action, RootState } from '../core/types';
+import type { Action } from '../core/types';
 import { RouteNames } from './routeNames';
 import type { NavigationState } from './types';
 
@@ -18,5 +18,3 @@ export const navigationReducer = (state = initialState, action: Action): Navigat
       return state;
   }
 };
-
-export const isNavigationReady = (state: RootState) => state.navigation.isReady;

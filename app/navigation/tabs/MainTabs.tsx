@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RouteNames } from '../routeNames';
 import { tabs } from '../screens/tabs';
@@ -8,7 +9,7 @@ import { PageFrame } from '../stacks/frames/frames';
 import { BAR_HEIGHT, CORNER_RADIUS, TabBar } from './TabBar';
 import { TabBarHeightContext } from './tabBarHeight';
 import { tabFacts } from './tabFacts';
-import { useCreateTabPress } from './useCreateTabPress';
+import { onTabPress } from './tabPress';
 
 const Tabs = createBottomTabNavigator();
 
@@ -25,9 +26,9 @@ export const tabHeader = (props: ScreenProps) => {
 /** The bottom tabs under their floating bar. */
 export const MainTabs = () => {
   const { bottom } = useSafeAreaInsets();
-  const onTabPress = useCreateTabPress();
+  const covered = useMemo(() => ({ tabBarHeight: BAR_HEIGHT + bottom, roundedCornerRadius: CORNER_RADIUS }), [bottom]);
   return (
-    <TabBarHeightContext value={{ tabBarHeight: BAR_HEIGHT + bottom, roundedCornerRadius: CORNER_RADIUS }}>
+    <TabBarHeightContext value={covered}>
       <Tabs.Navigator
         screenLayout={PageFrame}
         screenListeners={({ navigation }) => ({
