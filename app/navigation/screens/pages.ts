@@ -8,7 +8,7 @@ export interface Page extends Screen {
   opensOverDialogs?: boolean;
 }
 
-/** Full screens with a header. One line per screen, once it is built; its title stands in titles.ts. */
+/** Full screens with a header. One line per screen, once it is built; its title stands in stacks/titles.ts. */
 export const pages: Page[] = [
   {
     name: RouteNames.Article,
