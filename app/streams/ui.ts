@@ -2,6 +2,7 @@ export { ArticleListCardActionBar } from './cards/ActionBar';
 export { ArticleStreamContext, BookmarkContainer } from './cards/ArticleCardContainer';
 export { Decoration, ForSubscribers, LiveIndicator, UnlockedIcon } from './cards/badges';
 export { StandardArticleListCard } from './cards/StandardArticleListCard';
+export { DiscoverTab } from './discover/DiscoverTab';
 export { HomeScreen } from './home/HomeScreen';
 export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
 export { URLView } from './home/URLView';

@@ -1,4 +1,4 @@
-import { G, Path } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 import { brandColors } from '../../ui';
 import { drawing } from '../../ui/logos/drawing';
 
@@ -93,12 +93,8 @@ export const featureIconMap = {
 };
 
 const ellipsis = (color: string) =>
-  drawing({ width: 18, height: 18 }, color, (ink) => (
-    <Path
-      scale={18 / 256}
-      fill={ink}
-      d="M112,60a16,16,0,1,1,16,16A16,16,0,0,1,112,60Zm16,52a16,16,0,1,0,16,16A16,16,0,0,0,128,112Zm0,68a16,16,0,1,0,16,16A16,16,0,0,0,128,180Z"
-    />
-  ));
+  drawing({ width: 4, height: 16 }, color, (ink) =>
+    [2.5, 8, 13.5].map((y) => <Circle cx={2} cy={y} fill={ink} key={y} r={1.7} />),
+  );
 
 export const images = { VerticalEllipsis: ellipsis('#212121'), VerticalEllipsisWhite: ellipsis('#FFFFFF') };

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo } from 'react';
+import { FlatList, type ListRenderItemInfo } from 'react-native';
+import { getUser } from '../../auth';
+import { useSelector } from '../../core';
+import { configGet, getCurrentSite } from '../../core/config';
+import { Themed, ThemeManager, useStyle } from '../../ui';
+import { TabContainer } from '../../ui/ui';
+import { DiscoverSection } from './DiscoverSection';
+import { DiscoverContext, featureActions } from './features';
+import type { DiscoverSectionModel } from './layout';
+import { visibleSections } from './visible';
+
+const sheet = {
+  main: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
+  content: { paddingBottom: 16 },
+};
+ThemeManager.defineComponent('Discover', sheet);
+
+const renderSection = ({ item }: ListRenderItemInfo<DiscoverSectionModel>) => <DiscoverSection section={item} />;
+
+const Discover = ({ layout }: { layout: DiscoverSectionModel[] }) => {
+  const styles = useStyle<keyof typeof sheet>('Discover');
+  const sections = useMemo(() => visibleSections(layout), [layout]);
+  return (
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={sections}
+      keyExtractor={({ id }) => id}
+      renderItem={renderSection}
+      style={styles.main}
+    />
+  );
+};
+
+const context = { featureActions };
+
+/** Everything the app has, as the configuration lays it out. A new layout shows at the next visit. */
+export const DiscoverTab = () => {
+  useSelector(getCurrentSite);
+  useSelector(getUser);
+  useIsFocused();
+  return (
+    <TabContainer>
+      <DiscoverContext.Provider value={context}>
+        <Discover layout={configGet().discover} />
+      </DiscoverContext.Provider>
+    </TabContainer>
+  );
+};
+
+DiscoverTab.navigationOptions = () => ({ title: [configGet().strings.discoverTitle].flat().join('') });
