@@ -7,7 +7,7 @@ import { LockedArticleAudio } from '../audio/LockedArticleAudio';
 import { FeaturedImage, Heading } from '../components';
 import { RenderByline } from '../components/RenderByline';
 import { LockedArticleBanner, StickyArticleBanner } from '../page/ArticleBanners';
-import { ArticleDecoration } from '../page/ArticleLabels';
+import { ArticleDecoration } from '../page/ArticleDecoration';
 import { ArticleScrollView } from '../page/ArticleScrollView';
 import { ArticleForSubscribersHeader, DisplayInSubArticle } from '../page/SubscriberHeader';
 import { TimeRow } from '../page/TimeRow';

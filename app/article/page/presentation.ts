@@ -1,5 +1,4 @@
 import { type ArticleModel, type ArticleSummary, isNewsArticleVariant } from '../../framework';
-import { isLockedArticle } from './ArticleLabels';
 
 interface Facts {
   articleSummary: ArticleSummary;
@@ -28,6 +27,10 @@ export type Presentation =
   | 'placeholder'
   | 'web'
   | 'live';
+
+/** The card's word counts before the article's. Who says nothing counts as locked. */
+export const isLockedArticle = (summary: ArticleSummary, article?: ArticleModel) =>
+  summary.lockStatus?.isLocked ?? article?.lockStatus?.isLocked ?? true;
 
 export const shorthandUrl = ({ articleSummary, article }: Pick<Facts, 'articleSummary' | 'article'>) =>
   article?.extendedProperties?.shorthandurl || articleSummary.extendedProperties?.shorthandurl;

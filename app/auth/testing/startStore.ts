@@ -40,7 +40,7 @@ axios.defaults.adapter = async (config) => {
 };
 
 /** The real auth slice and effects among the slices they read, and a list of all that was dispatched. */
-export const startStore = (epics: ReduxModule['epics'] = {}) => {
+export const startStore = (epics: ReduxModule['epics'] = {}, features: ReduxModule[] = []) => {
   for (const call of Object.keys(services)) delete services[call];
   requests.length = 0;
   const actions: Action[] = [];
@@ -60,6 +60,7 @@ export const startStore = (epics: ReduxModule['epics'] = {}) => {
     part({ reducers: { 'device-info': deviceInfo } }),
     LegacyAuthModule,
     part({ epics }),
+    ...features,
     part({ reducers: ConfigReduxModule.reducers }),
     NetworkReduxModule,
   ];

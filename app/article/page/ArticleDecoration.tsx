@@ -1,4 +1,4 @@
-import type { ArticleModel, ArticleSummary } from '../../framework';
+import type { ArticleModel } from '../../framework';
 import { Decoration } from '../../streams/ui';
 
 /** Live, breaking or exclusive. */
@@ -9,7 +9,3 @@ export const ArticleDecoration = ({ article }: { article?: ArticleModel }) => (
     isLive={article?.extendedProperties?.live === 'Updates'}
   />
 );
-
-/** The card's word counts before the article's. Who says nothing counts as locked. */
-export const isLockedArticle = (summary: ArticleSummary, article?: ArticleModel) =>
-  summary.lockStatus?.isLocked ?? article?.lockStatus?.isLocked ?? true;

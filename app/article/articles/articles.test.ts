@@ -1,0 +1,209 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { expireUser, signInWithEmail, signOut } from '../../auth';
+import { KorvaneAuth } from '../../auth/identity/KorvaneAuth';
+import * as identity from '../../auth/testing/identity';
+import { requests, services, startStore } from '../../auth/testing/startStore';
+import { connectionChanged } from '../../core/network/slice';
+import { ArticlesReduxModule } from '../module';
+import { ArticlesActions } from './actions';
+import { ArticlesSelectors } from './slice';
+
+jest.mock('../../auth/identity/authProvider', () => ({
+  NativeFirebaseAuthProvider: jest.requireActual('../../auth/testing/identity').provider,
+}));
+
+jest.mock('../../../platform/cookies', () => ({ cookies: { set: async () => {}, remove: async () => true } }));
+
+const ANNA = 'anna@readers.test';
+const full = (id: string) => `GET /v2/articles/${id}`;
+const redacted = (id: string) => `GET /v2/redacted/articles/${id}`;
+const subscriber = { zq_userType: 3, zq_articles: 'true', zq_subscribed: 'true' };
+const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  for (const method of ['warn', 'error', 'log'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  identity.reset();
+  await KorvaneAuth.signOut();
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+type Answer = Awaited<ReturnType<Extract<(typeof services)[string], () => unknown>>>;
+
+const begin = async (claims?: Record<string, unknown>) => {
+  const { store, since, typesSince } = startStore({}, [ArticlesReduxModule]);
+  await wait();
+  for (const id of ['a', 'b']) {
+    services[full(id)] = { data: { id, title: id, body: 'all of it' } };
+    services[redacted(id)] = { data: { id, title: id, body: 'a little' } };
+  }
+  const signIn = async () => {
+    store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
+    await wait(2000);
+  };
+  identity.addAccount(ANNA, claims ?? subscriber);
+  if (claims) await signIn();
+  since();
+  requests.length = 0;
+  const asked = () => requests.map(({ call }) => call).filter((call) => call.includes('article'));
+  return {
+    ...store,
+    signIn,
+    since,
+    typesSince,
+    asked,
+    bodyOf: (id: string) => ArticlesSelectors.article(id, store.getState())?.body,
+    isLoading: (id: string) => ArticlesSelectors.loading(id, store.getState()) ?? false,
+  };
+};
+
+/** A service that answers when the test says so. */
+const late = (call: string, answer: Answer) => {
+  let answerNow = () => {};
+  services[call] = () =>
+    new Promise((resolve) => {
+      answerNow = () => resolve(answer);
+    });
+  return () => answerNow();
+};
+
+test.each([
+  ['nobody', undefined, 'a little'],
+  ['a reader who is registered', { zq_userType: 1, zq_registered: 'true' }, 'a little'],
+  ['one who may read articles but has not subscribed', { zq_userType: 1, zq_articles: 'true' }, 'a little'],
+  ['a subscriber', subscriber, 'all of it'],
+])('%s gets the text that is theirs', async (_, claims, body) => {
+  const app = await begin(claims);
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait();
+  expect(app.bodyOf('a')).toBe(body);
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait();
+  expect(app.asked()).toHaveLength(1);
+});
+
+test('articles that wait for a token all come, after one renewal', async () => {
+  const app = await begin(subscriber);
+  app.dispatch(expireUser());
+  app.since();
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  app.dispatch(ArticlesActions.fetchArticle('b'));
+  expect(app.asked()).toEqual([]);
+  expect(app.typesSince().filter((type) => type === 'auth/REFRESH_AUTH_TOKEN')).toHaveLength(1);
+  await wait(3000);
+  expect([app.bodyOf('a'), app.bodyOf('b')]).toEqual(['all of it', 'all of it']);
+});
+
+test.each([
+  ['without a connection', false, 0],
+  ['with a token that never comes', true, 30_000],
+])('%s an article is asked for all the same', async (_, isConnected, after) => {
+  const app = await begin(subscriber);
+  identity.tokens.next = () => new Promise(() => {});
+  app.dispatch(expireUser());
+  app.dispatch(connectionChanged(isConnected));
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait(Math.max(0, after - 1));
+  expect(app.asked()).toHaveLength(after ? 0 : 1);
+  await wait(1);
+  expect(app.asked()).toHaveLength(1);
+});
+
+test('what was on its way for the former reader is thrown away and loaded for the new one', async () => {
+  const app = await begin();
+  const answerRedacted = late(redacted('a'), { data: { id: 'a', body: 'a little' } });
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait();
+  await app.signIn();
+  answerRedacted();
+  await wait();
+  expect(app.bodyOf('a')).toBe('all of it');
+
+  const answerFull = late(full('b'), { data: { id: 'b', body: 'all of it' } });
+  app.dispatch(ArticlesActions.fetchArticle('b'));
+  await wait();
+  app.dispatch(signOut());
+  await wait(2000);
+  answerFull();
+  await wait();
+  expect([app.bodyOf('a'), app.bodyOf('b'), app.isLoading('b')]).toEqual([undefined, 'a little', false]);
+});
+
+test('who subscribes while signed in gets the articles anew', async () => {
+  const app = await begin({ zq_userType: 1, zq_registered: 'true' });
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait();
+  expect(app.bodyOf('a')).toBe('a little');
+  identity.giveClaims(ANNA, subscriber);
+  app.dispatch(expireUser());
+  app.dispatch({ type: 'auth/REFRESH_AUTH_TOKEN' });
+  await wait(3000);
+  expect(app.bodyOf('a')).toBeUndefined();
+});
+
+test('a failure is kept under the article until it is asked for again', async () => {
+  const app = await begin();
+  const good = services[redacted('a')];
+  services[redacted('a')] = 'no connection';
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait();
+  const failure = ArticlesSelectors.error('a', app.getState());
+  expect(failure).toMatchObject({ message: 'Failed to Load Redacted Article', error: { message: 'Network Error' } });
+  services[redacted('a')] = good as Answer;
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  expect(ArticlesSelectors.error('a', app.getState())).toBeUndefined();
+  await wait();
+  expect(app.bodyOf('a')).toBe('a little');
+});
+
+test('a pushed article opens its screen, and one that fails opens none', async () => {
+  const app = await begin(subscriber);
+  services[full('b')] = { status: 500 };
+  app.dispatch(ArticlesActions.fetchArticleAndNavigate('a'));
+  app.dispatch(ArticlesActions.fetchArticleAndNavigate('b'));
+  await wait();
+  const opened = app.since().filter(({ type }) => type === 'navigation/NAVIGATE');
+  expect(opened.map(({ payload }) => [payload.route, payload.data.articleSummary.body, payload.options.key])).toEqual([
+    ['app/Article', 'all of it', 'a'],
+  ]);
+  expect(ArticlesSelectors.error('b', app.getState())?.message).toBe('Failed to Load Article');
+});
+
+test('one live article is followed at a time, every ten seconds, and an answer that is overtaken doesn’t count', async () => {
+  const app = await begin();
+  const live = (id: string) => `GET /v2/livearticle/${id}`;
+  services[live('a')] = { data: { items: [{ id: 1 }] } };
+  services[live('b')] = { data: { items: [{ id: 2 }] } };
+  const count = (id: string) => app.asked().filter((call) => call === live(id)).length;
+  const posts = () => ArticlesSelectors.getLiveArticle(app.getState()).items?.map(({ id }) => id);
+
+  app.dispatch(ArticlesActions.loadLiveArticle('a', 10));
+  await wait(20_000);
+  expect([count('a'), posts()]).toEqual([3, [1]]);
+  const answerTooLate = late(live('a'), { data: { items: [{ id: 9 }] } });
+  await wait(10_000);
+  services[live('a')] = { data: { items: [{ id: 3 }] } };
+  await wait(10_000);
+  answerTooLate();
+  await wait();
+  expect(posts()).toEqual([3]);
+  app.dispatch(ArticlesActions.loadLiveArticle('b', 10));
+  await wait(10_000);
+  expect([count('a'), count('b'), posts()]).toEqual([5, 2, [2]]);
+});
+
+test('after a page of a live article that failed the next one starts without its error', async () => {
+  const app = await begin();
+  const more = 'GET /v2/livearticle/more/a';
+  services[more] = { status: 500 };
+  app.dispatch(ArticlesActions.loadMoreLiveArticleItems('a', 2, 10));
+  await wait();
+  const state = () => ArticlesSelectors.getMoreLiveArticleItems(app.getState());
+  expect(state()).toMatchObject({ error: true, loading: true });
+  services[more] = { data: { items: [{ id: 7 }] } };
+  app.dispatch(ArticlesActions.loadMoreLiveArticleItems('a', 2, 10));
+  expect(state()).toMatchObject({ error: false, loading: true });
+  await wait();
+  expect(state()).toEqual({ items: [{ id: 7 }], error: false, loading: false });
+});
