@@ -6,7 +6,7 @@ import { DialogStates, getUser, PostAuthTarget, showAuth } from '../../auth';
 import { isArticleBookmarked, toggleBookmark } from '../../comments/bookmarks';
 import { useDispatch, useSelector } from '../../core';
 import type { ArticleSummary } from '../../framework';
-import { useTranslation } from '../../i18n';
+import { translate } from '../../i18n';
 import { type GlyphName, Icons, Themed, ThemeManager, useStyle } from '../../ui';
 import { articleTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon, TrackedTouchable } from '../../ui/ui';
@@ -76,7 +76,6 @@ interface ActionBarProps {
 /** Bookmark and share, and what the card puts beside them. */
 export const ArticleListCardActionBar = memo(({ article, children, style }: ActionBarProps) => {
   const styles = useStyle(style ?? ActionBarStyle.Default);
-  const { t } = useTranslation('article');
   const dispatch = useDispatch();
   const { canBookmark = true, canShare = true } = useSelector(getArticleActions) ?? {};
   const isBookmarked = useSelector((state) => isArticleBookmarked(state, String(article.id)));
@@ -95,7 +94,7 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
     <View style={styles.row}>
       {canBookmark ? (
         <ArticleListCardActionBarButton
-          accessibilityLabel={t('bookmark')}
+          accessibilityLabel={translate('article~bookmark')}
           analyticsName={isBookmarked ? AnalyticsEvents.BOOKMARKS_REMOVE : AnalyticsEvents.BOOKMARKS_ADD}
           analyticsParams={params}
           article={article}
@@ -108,7 +107,7 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
       <View style={styles.space} />
       {canShare ? (
         <ArticleListCardActionBarButton
-          accessibilityLabel={t('share')}
+          accessibilityLabel={translate('article~share')}
           analyticsName={AnalyticsEvents.ARTICLE_SHARE}
           analyticsParams={shareParams}
           article={article}

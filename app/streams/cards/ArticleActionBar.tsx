@@ -39,11 +39,7 @@ export const ArticleActionBar = ({ article, image, published, plenvo, isLive }: 
       <View style={styles.published}>
         <Icon color={color} name={Icons.clock} size={18} />
         <Text style={[styles.text, { color }, CardTextStyleOverrides.articlePublishedText]}>{published}</Text>
-        {image ? null : (
-          <View style={styles.unlocked}>
-            <UnlockedIcon isPlenvo={plenvo} />
-          </View>
-        )}
+        {image ? null : <UnlockedIcon isPlenvo={plenvo} style={styles.unlocked} />}
       </View>
     </ArticleListCardActionBar>
   );

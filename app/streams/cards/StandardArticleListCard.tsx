@@ -62,13 +62,12 @@ const Content = (props: StandardArticleListCardProps) => {
           <CardSourceLabel accreditationName={article?.accreditationName} categoryName={article?.categoryDisplayName} />
           <View style={styles.badges}>
             <PlenvoTag isPlenvo={plenvo} />
-            <View style={styles.raised}>
-              <Decoration
-                isBreaking={article?.isBreakingNews === true}
-                isExclusive={article?.isExclusiveNews === true}
-                isLive={live}
-              />
-            </View>
+            <Decoration
+              isBreaking={article?.isBreakingNews === true}
+              isExclusive={article?.isExclusiveNews === true}
+              isLive={live}
+              style={styles.raised}
+            />
           </View>
           {placeholderTitle ? (
             <View style={[styles.placeholderTitle, titleColor ? { backgroundColor: titleColor } : null]} />
@@ -88,9 +87,7 @@ const Content = (props: StandardArticleListCardProps) => {
         {image && !placeholderImage ? (
           <View>
             <Thumbnail size={95} uri={image} />
-            <View style={styles.unlocked}>
-              <UnlockedIcon isPlenvo={plenvo} />
-            </View>
+            <UnlockedIcon isPlenvo={plenvo} style={styles.unlocked} />
           </View>
         ) : null}
       </View>

@@ -1,10 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet } from 'react-native';
-
-interface ThumbnailProps {
-  uri: string;
-  size: number;
-}
+import type { ThumbnailProps } from './thumbnailTypes';
 
 /** A square cut from the middle of a picture; grey until it is there. It tells nothing that the title doesn't. */
 export const Thumbnail = ({ uri, size }: ThumbnailProps) => (

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useIsFeatureGated } from '../../core/config';
-import { useTranslation } from '../../i18n';
+import { translate } from '../../i18n';
 import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { componentsTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon } from '../../ui/ui';
@@ -51,9 +51,8 @@ interface ForSubscribersProps {
 export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: ForSubscribersProps) => {
   const styles = useStyle(styleNames.forSubscribers);
   const { colors } = useTheme();
-  const { t } = useTranslation('components');
   if (useIsFeatureGated('has7030')) return null;
-  const label = t('for subscribers');
+  const label = translate('components~for subscribers');
   return (
     <View
       accessible
@@ -80,13 +79,13 @@ export const PlenvoTag = ({ isPlenvo }: { isPlenvo: boolean }) => {
 };
 
 /** Where most articles are for subscribers, the free ones are marked instead. */
-export const UnlockedIcon = ({ isPlenvo }: { isPlenvo: boolean }) => {
+export const UnlockedIcon = ({ isPlenvo, style }: { isPlenvo: boolean; style?: StyleProp<ViewStyle> }) => {
   const styles = useStyle(styleNames.unlocked);
   const { colors } = useTheme();
   const isInverted = useIsSubscribeInverted();
   if (isPlenvo || !isInverted) return null;
   return (
-    <View style={styles.padlock}>
+    <View style={[styles.padlock, style]}>
       <Icon color={colors.textDark} name={Icons.padlock_unlocked} size={13} />
     </View>
   );
@@ -108,21 +107,21 @@ interface DecorationProps {
   isLive: boolean;
   isBreaking: boolean;
   isExclusive: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One badge at most: live before breaking before exclusive. */
-export const Decoration = ({ isLive, isBreaking, isExclusive }: DecorationProps) => {
+export const Decoration = ({ isLive, isBreaking, isExclusive, style }: DecorationProps) => {
   const styles = useStyle(styleNames.decoration);
   const { colors } = useTheme();
-  const { t } = useTranslation('article');
   const hasNewsBadges = useIsFeatureGated('has7030');
   const badge = () => {
-    if (isLive) return <LiveIndicator title={t('LIVE')} />;
+    if (isLive) return <LiveIndicator title={translate('article~LIVE')} />;
     if (!hasNewsBadges) return null;
     if (isBreaking) return <Flag background={colors.accent} color={colors.onAccent} word="BREAKING" />;
     if (isExclusive) return <Flag background={colors.accentSecondary} color={colors.onAccent} word="EXCLUSIVE" />;
     return null;
   };
   const shown = badge();
-  return shown && <View style={styles.decoration}>{shown}</View>;
+  return shown && <View style={[styles.decoration, style]}>{shown}</View>;
 };

@@ -7,6 +7,9 @@ import { afterInteractions } from '../list/afterInteractions';
 import { TabBar } from './TabBar';
 import { useTabViewStyle } from './tabBarStyle';
 
+const isNear = (page: number, other: number) => Math.abs(page - other) <= 1;
+const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task));
+
 export interface StreamTabViewProps {
   data: SitemapEntry[];
   index: number;
@@ -20,22 +23,30 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
   const styles = useTabViewStyle();
   const { width } = useWindowDimensions();
   const { roundedCornerRadius } = useContext(TabBarHeightContext);
-  const current = useRef(index);
-  current.current = index;
 
-  // The page that is opened is drawn at once; the ones beside it when the change has come to rest.
+  // The reader's own change shows at once. The store hears of it after that, since much else follows there.
+  const [changedTo, setChangedTo] = useState<number>();
+  const shown = changedTo ?? index;
+  const latest = useRef(shown);
+  latest.current = shown;
+
+  // The page that is opened is drawn at once. Those beside it come, and those left behind go, when all is at rest.
   const [settled, setSettled] = useState(index);
-  useEffect(() => afterInteractions(() => startTransition(() => setSettled(index))), [index]);
-  const isDrawn = (at: number) => at === index || (Math.abs(at - index) <= 1 && Math.abs(at - settled) <= 1);
+  useEffect(() => afterInteractions(() => startTransition(() => setSettled(shown))), [shown]);
+  const isDrawn = (at: number) => at === shown || (isNear(at, settled) && (isNear(shown, settled) || at >= settled));
 
   const routes = useMemo(() => data.map(({ id, name }) => ({ key: id, title: (name ?? '').toUpperCase() })), [data]);
 
-  // The pager tells a pressed label's page twice.
   const change = (toPage: number) => {
-    const fromPage = current.current;
+    const fromPage = latest.current;
+    // The pager tells a pressed label's page twice.
     if (toPage === fromPage) return;
-    current.current = toPage;
-    onChangePage(toPage, fromPage, true);
+    latest.current = toPage;
+    setChangedTo(toPage);
+    afterPaint(() => {
+      onChangePage(toPage, fromPage, true);
+      setChangedTo((page) => (page === toPage ? undefined : page));
+    });
   };
 
   return (
@@ -44,7 +55,7 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
       initialLayout={{ width }}
       lazy
       lazyPreloadDistance={1}
-      navigationState={{ index, routes }}
+      navigationState={{ index: shown, routes }}
       onIndexChange={change}
       renderScene={({ route }) => {
         const at = data.findIndex(({ id }) => id === route.key);
@@ -52,7 +63,7 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
         return entry && isDrawn(at) ? renderPage(at, entry) : null;
       }}
       renderTabBar={({ jumpTo }) =>
-        data.length > 1 ? <TabBar index={index} onPress={jumpTo} tabs={routes} theme={categorySelectorTheme} /> : null
+        data.length > 1 ? <TabBar index={shown} onPress={jumpTo} tabs={routes} theme={categorySelectorTheme} /> : null
       }
       style={[styles.tabView, { marginBottom: -roundedCornerRadius }]}
     />

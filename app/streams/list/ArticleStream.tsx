@@ -1,24 +1,14 @@
-import { type ComponentType, memo, useCallback } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type ListRenderItemInfo,
-  View,
-  type ViewabilityConfigCallbackPairs,
-} from 'react-native';
+import { type ComponentType, useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
 import { getAppState, useDispatch, useSelector } from '../../core';
-import { useTheme } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { ArticleStreamContext } from '../cards/ArticleCardContainer';
 import { ArticleStreamActions } from '../state/actions';
 import { getArticleStreamProps } from '../state/selectors';
-import type { StreamDescriptor, StreamItem } from '../types';
-import { StreamIsActiveContext, StreamWidgetRenderers } from '../widgets/renderers';
-import { PullToRefresh } from './PullToRefresh';
-import { rowKey } from './rowKey';
+import type { StreamDescriptor } from '../types';
+import { StreamIsActiveContext } from '../widgets/renderers';
+import { Rows } from './Rows';
 import { ArticleStreamPlaceholder, Empty, Offline } from './statusViews';
-import { useStreamStyle } from './style';
 import { useStreamRequests } from './useStreamRequests';
 import { useViewability } from './useViewability';
 import { VisibilityContext } from './visibility';
@@ -35,48 +25,6 @@ export interface ArticleStreamProps {
   EmptyComponent?: ComponentType;
   removeClippedSubviews?: boolean;
 }
-
-interface RowsProps {
-  rows: StreamItem[];
-  requesting: boolean;
-  removeClippedSubviews: boolean;
-  pairs: ViewabilityConfigCallbackPairs;
-  onEnd: () => void;
-  onRefresh: () => void;
-}
-
-const renderRow = ({ item, index }: ListRenderItemInfo<StreamItem>) =>
-  StreamWidgetRenderers[item.type]?.({ item, streamIndex: index }) ?? null;
-
-/** Knows nothing of which page is shown: changing pages draws no row again. */
-const Rows = memo(({ rows, requesting, removeClippedSubviews, pairs, onEnd, onRefresh }: RowsProps) => {
-  const styles = useStreamStyle();
-  const { colors } = useTheme();
-  return (
-    <FlatList
-      contentContainerStyle={styles.column}
-      data={rows}
-      indicatorStyle="black"
-      initialNumToRender={10}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="always"
-      keyExtractor={rowKey}
-      ListFooterComponent={
-        <View style={styles.listFooter}>{requesting ? <ActivityIndicator color={colors.accent} /> : null}</View>
-      }
-      maxToRenderPerBatch={4}
-      onEndReached={onEnd}
-      onEndReachedThreshold={0.2}
-      refreshControl={<PullToRefresh onRefresh={onRefresh} refreshing={false} />}
-      removeClippedSubviews={removeClippedSubviews}
-      renderItem={renderRow}
-      style={styles.list}
-      updateCellsBatchingPeriod={50}
-      viewabilityConfigCallbackPairs={pairs}
-      windowSize={5}
-    />
-  );
-});
 
 /** Any stream of articles, with its adverts and widgets between them. */
 export const ArticleStream = (props: ArticleStreamProps) => {

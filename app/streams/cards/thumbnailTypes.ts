@@ -1,0 +1,4 @@
+export interface ThumbnailProps {
+  uri: string;
+  size: number;
+}
