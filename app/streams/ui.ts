@@ -3,6 +3,7 @@ export { ArticleStreamContext, BookmarkContainer } from './cards/ArticleCardCont
 export { Decoration, ForSubscribers, LiveIndicator, UnlockedIcon } from './cards/badges';
 export { StandardArticleListCard } from './cards/StandardArticleListCard';
 export { DiscoverTab } from './discover/DiscoverTab';
+export { SiteDeepNavigationDialog } from './discover/deepNavigation/SiteDeepNavigationDialog';
 export { HomeScreen } from './home/HomeScreen';
 export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
 export { URLView } from './home/URLView';

@@ -1,6 +1,7 @@
 import { AnalyticsEvents, type AnalyticsParameters, AnalyticsParams } from '../../analytics';
 import { configGet, type Drawing, PlatformConstants } from '../../core/config';
 import { navigateTo, RouteActions } from '../../navigation';
+import { entriesBelow } from './deepNavigation/entries';
 import type { DiscoverSectionItemModel, DiscoverSectionModel } from './layout';
 
 export interface Tracked {
@@ -67,7 +68,7 @@ export const entryOf = (item: DiscoverSectionItemModel) => {
 /** Where a site or section has sections of its own, a second button on the tile lists them. */
 export const getEllipsisTypeForSiteOrCategory = (item: DiscoverSectionItemModel): Tracked | undefined => {
   const entry = entryOf(item);
-  if (!entry?.children?.length) return undefined;
+  if (!entry || entriesBelow(entry).length === 0) return undefined;
   return {
     press: () => navigateTo(RouteActions.SiteDeepNavigation(entry)),
     analyticsName: AnalyticsEvents.SITE_DEEP_NAV_LINK,
@@ -83,7 +84,7 @@ export const getEllipsisTypeForSiteOrCategory = (item: DiscoverSectionItemModel)
 export const onPressForSiteOrCategory = (item: DiscoverSectionItemModel) => {
   const value = targetOf(item);
   const parent = item.data?.parent;
-  const isSite = parent === undefined || entryOf(item)?.children?.length;
+  const isSite = parent === undefined || getEllipsisTypeForSiteOrCategory(item) !== undefined;
   // Without a site (null) the section is looked for on the present one.
   navigateTo(RouteActions.Home(isSite ? { siteId: value } : { siteId: parent ?? undefined, selectedStream: value }));
 };
