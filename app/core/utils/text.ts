@@ -24,13 +24,12 @@ export const HtmlStripper = {
   strip: (text?: string | null): string => (text ?? '').replace(/&nbsp;|<[^>]+>/gi, ''),
 };
 
-/** What a reader typed, with line breaks as the only markup left. */
-export const sanitiseUGCString = (typed: string): string => {
+const withoutTags = (text: string): string => {
   let kept = '';
   const parser = new Parser(
     {
-      ontext: (text) => {
-        kept += text;
+      ontext: (piece) => {
+        kept += piece;
       },
       onopentagname: (name) => {
         if (name === 'br') kept += '<br />';
@@ -38,6 +37,10 @@ export const sanitiseUGCString = (typed: string): string => {
     },
     { decodeEntities: false },
   );
-  parser.end(decodeHTML(typed));
-  return kept;
+  parser.end(text);
+  // What stood around a removed tag can be a tag itself now: "<<b>script>".
+  return kept === text ? kept : withoutTags(kept);
 };
+
+/** What a reader typed, with line breaks as the only markup left. */
+export const sanitiseUGCString = (typed: string): string => withoutTags(decodeHTML(typed));
