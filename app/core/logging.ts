@@ -1,5 +1,6 @@
 import { fileLog } from '../../platform/fileLog';
 import { AppFeatures } from './config/appFeatures';
+import { redactedJson } from './redact';
 
 /** The areas whose ordinary lines go to the daily log file. Switch one on while you look for something there. */
 const tags: Record<string, boolean> = {
@@ -33,13 +34,9 @@ const tags: Record<string, boolean> = {
   Lotame: false,
 };
 
-export const switchTag = (tag: string, on: boolean) => {
-  tags[tag] = on;
-};
-
 const toText = (value: unknown) => {
   if (value === undefined || value === null) return 'false';
-  return typeof value === 'object' ? JSON.stringify(value, null, 4) : String(value);
+  return typeof value === 'object' ? redactedJson(value, 4) : String(value);
 };
 
 /** Writes the values to the log file when their first one, the tag, is switched on. */

@@ -1,4 +1,5 @@
-import { redactError } from './redact';
+import { AxiosError } from 'axios';
+import { redactError, redactedJson } from './redact';
 
 describe('redactError', () => {
   it('keeps only what is harmless of a failed request', () => {
@@ -25,4 +26,19 @@ describe('redactError', () => {
   ])('takes %s', (_, thrown, kept) => {
     expect(redactError(thrown)).toEqual(kept);
   });
+});
+
+test('a record in the log holds no secrets, nor does an error deep in it', () => {
+  const config = { url: 'https://api.example/me', data: '{"pin":"1234"}', headers: {} };
+  const error = new AxiosError('refused', 'ERR', config as never);
+  const text = redactedJson({ reader: { name: 'Anna', token: 'secret' }, failures: [{ error }] });
+  expect(JSON.parse(text)).toMatchObject({
+    reader: { name: 'Anna' },
+    failures: [{ error: { message: 'refused', path: '/me' } }],
+  });
+  expect(text).not.toMatch(/1234|secret/);
+
+  const round: Record<string, unknown> = {};
+  round.self = round;
+  expect(redactedJson(round)).toBe('[a value that refers to itself]');
 });

@@ -40,3 +40,19 @@ export const redactError = (error: unknown): RedactedError => {
   };
   return Object.fromEntries(Object.entries(kept).filter(([, value]) => value !== undefined));
 };
+
+const SECRETS = /token|password|pin$|otp|oobcode|qduat|authorization/i;
+
+/** A record or list as a log can hold it: errors cut down, secrets left out. */
+export const redactedJson = (value: object, indent?: number): string => {
+  // An error's own JSON, which `inner` would be, can hold its whole request.
+  const redact = function (this: Fields, name: string, inner: unknown) {
+    if (SECRETS.test(name)) return undefined;
+    return this[name] instanceof Error ? redactError(this[name]) : inner;
+  };
+  try {
+    return JSON.stringify(value, redact, indent);
+  } catch {
+    return '[a value that refers to itself]';
+  }
+};
