@@ -9,7 +9,7 @@ const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === nu
 
 /** A stored slice fits when it is the same kind of value as the slice has now; an empty slice takes any. */
 const fits = (stored: unknown, current: unknown) =>
-  current === undefined || current === null || stored === null || kindOf(stored) === kindOf(current);
+  current === undefined || current === null || kindOf(stored) === kindOf(current);
 
 /**
  * Reads a record slice by slice, as redux-persist writes it. What can't be read counts as missing:
@@ -40,7 +40,7 @@ const readRecord = async ({ key, storage }: { key: string; storage: Storage }) =
 const replaceWhole = <State>(stored: State, _original: State, current: State, { key }: { key: string }): State => {
   const next: Slices = { ...(current as Slices) };
   for (const [name, value] of Object.entries((stored ?? {}) as Slices)) {
-    if (name === '_persist' || !(name in next)) continue;
+    if (name === '_persist' || !Object.hasOwn(next, name)) continue;
     if (fits(value, next[name])) next[name] = value;
     else console.warn(`The stored ${key}/${name} has another shape and counts as missing`);
   }

@@ -4,7 +4,8 @@ import type { PersistedState } from 'redux-persist';
 type StoredRecord = Record<string, unknown>;
 type Migration = (record: StoredRecord) => StoredRecord;
 
-const fieldsOf = (value: unknown) => (typeof value === 'object' && value !== null ? value : {});
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
 const searchStream = {
   name: 'search',
@@ -98,8 +99,9 @@ export const migrations: Record<number, Migration> = {
       },
     },
   }),
+  // Without readable bookmarks the slice starts afresh.
   10: ({ bookmarks, ...record }) =>
-    bookmarks === undefined ? record : { ...record, bookmarks: { savedBookmarks: bookmarks } },
+    isRecord(bookmarks) ? { ...record, bookmarks: { savedBookmarks: bookmarks } } : record,
 };
 
 export const STORED_VERSION = 10;

@@ -58,8 +58,11 @@ describe('what was stored', () => {
     });
   });
 
-  test('a record without bookmarks leaves the slice as it starts', async () => {
-    await storeRecord('root', { markets: 'kept' }, 9);
+  test.each([
+    ['without bookmarks', { markets: 'kept' }],
+    ['with bookmarks that can not be read', { bookmarks: null }],
+  ])('a record %s leaves the slice as it starts', async (_, record) => {
+    await storeRecord('root', record, 9);
     const { state } = await restored([slice('bookmarks', { savedBookmarks: {} })]);
     expect(state.bookmarks).toEqual({ savedBookmarks: {} });
   });
@@ -81,6 +84,7 @@ describe('what was stored', () => {
       { markets: 'start' },
     ],
     ['a slice of another shape', () => storeRecord('root', { markets: { a: 1 } }, 10), { markets: 'start' }],
+    ['a slice of nothing', () => storeRecord('root', { markets: null }, 10), { markets: 'start' }],
     ['a record from a later app', () => storeRecord('root', { markets: 'later' }, 11), { markets: 'later' }],
     ['nothing', async () => {}, { markets: 'start' }],
   ])('%s never stops the start', async (_, store, expected) => {
