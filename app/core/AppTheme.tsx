@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { OrvoThemeProvider, setDebugThemeFunctionsAction, setSelectedDebugSwitchAction } from '../ui';
-import { ConfigSelectors, FeatureGateSelectors, PlatformConstants } from './config';
+import { ConfigSelectors, PlatformConstants, useIsFeatureGated } from './config';
 import { useDispatch, useSelector } from './hooks';
 import { AppLoading } from './loading/AppLoading';
 import { useAppStartup } from './startup/useAppStartup';
@@ -11,8 +11,7 @@ export const AppTheme = () => {
   useAppStartup();
   const dispatch = useDispatch();
   const isSystemDark = useColorScheme() === 'dark';
-  const isDark =
-    useSelector((state) => Boolean(FeatureGateSelectors.getFeatureGates(state).allowDarkMode)) && isSystemDark;
+  const isDark = useIsFeatureGated('allowDarkMode') && isSystemDark;
   const colors = useSelector(ConfigSelectors.getColors);
   const spacing = useSelector(ConfigSelectors.getSpacing);
   const borderRadii = useSelector(ConfigSelectors.getBorderRadii);

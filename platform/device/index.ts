@@ -22,7 +22,7 @@ export const device: DevicePort = {
     version: version(),
     bundleId: Application.applicationId ?? '',
   }),
-  totalMemory: async () => Device.totalMemory ?? 0,
+  totalMemory: async () => Device.totalMemory ?? Number.POSITIVE_INFINITY,
   uniqueId: async () =>
     (Platform.OS === 'ios' ? await Application.getIosIdForVendorAsync() : Application.getAndroidId()) ?? '',
   manufacturer: async () => Device.manufacturer ?? '',

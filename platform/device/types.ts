@@ -16,6 +16,7 @@ export interface DevicePort {
   apiLevel: number;
   isTablet: () => boolean;
   facts: () => DeviceFacts;
+  /** Bytes; a device that doesn't say has enough. */
   totalMemory: () => Promise<number>;
   uniqueId: () => Promise<string>;
   manufacturer: () => Promise<string>;

@@ -20,10 +20,10 @@ export const useAppStartup = () => {
   useEffect(() => {
     if (!isPermitted || !(isBeta || isGated)) return;
     const deviceId = user ? user.uid : advertisingId;
-    pushwoosh.setUserId(deviceId).then(
-      () => pushwoosh.setTags({ isSubscribed, deviceId }),
+    pushwoosh
+      .setUserId(deviceId)
+      .then(() => pushwoosh.setTags({ isSubscribed, deviceId }))
       // Without push the reader misses nothing here; the next change tries again.
-      () => {},
-    );
+      .catch(() => {});
   }, [advertisingId, isPermitted, isBeta, isSubscribed, user, isGated]);
 };

@@ -13,13 +13,12 @@ export const ObjectStore = {
     }
   },
   async set(key: string, value: unknown): Promise<void> {
-    let text: string;
+    let text: string | undefined;
     try {
       text = JSON.stringify(value);
     } catch (error) {
       console.warn(`${key} can not be kept`, redactError(error));
-      return;
     }
-    await AsyncStorage.setItem(key, text);
+    if (text !== undefined) await AsyncStorage.setItem(key, text);
   },
 };
