@@ -5,6 +5,7 @@ import {
   type PermissionResponse,
   requestTrackingPermissionsAsync,
 } from 'expo-tracking-transparency';
+import { ask } from '../recorder';
 import type { TrackingAnswer, TrackingPort } from './types';
 
 const answerOf = ({ status }: PermissionResponse): TrackingAnswer => {
@@ -13,8 +14,16 @@ const answerOf = ({ status }: PermissionResponse): TrackingAnswer => {
   return status === 'undetermined' ? 'denied' : 'blocked';
 };
 
+// Stands in for Huawei's advertising service, which phones without Google's have instead.
+const huaweiAdvertisingInfo = async () => {
+  const answer = await ask<{ id: string; isLimitAdTrackingEnabled: boolean }>('huawei ads', 'open advertising id');
+  if (!answer) throw new Error('This device gives no open advertising id');
+  return { id: answer.id, isAdTrackingLimited: answer.isLimitAdTrackingEnabled };
+};
+
 export const tracking: TrackingPort = {
   advertisingInfo: async () => {
+    if (!__APP__.googlePlayServices) return huaweiAdvertisingInfo();
     const id = getAdvertisingId();
     if (!id) throw new Error('This device gives no advertising id');
     const { granted } = await getTrackingPermissionsAsync();
