@@ -1,4 +1,4 @@
-import type { SubscriptionStep } from '../../../deployments/types';
+import { deployment, type SubscriptionStep } from '../../../deployments';
 import { noGates } from './featureGate/gates';
 import { blankStrings } from './strings';
 import type { ConfigDocument } from './types';
@@ -46,7 +46,7 @@ export const storeDefaults: ConfigDocument = {
   markets: [],
   market: { provider: 'iress' },
   api: { queryLanguage: 'Eng' },
-  sens: { baseUrl: '' },
+  sens: { baseUrl: `${deployment.sites.exchangeNews}/jse/news` },
   epub: {
     editionsArchiveFilterExclusionList: {},
     editionsArchiveLimit: null,

@@ -126,7 +126,7 @@ export const targetConfig: ConfigDocument = {
   privacyPolicy: `${sites.korvane}/privacy-policy/`,
   promotion: { wordLength: 10 },
   pushNotifications: pushSettings,
-  sens: { baseUrl: `${sites.exchangeNews}/jse/news` },
+  sens: storeDefaults.sens,
   showCommentsBlackList: [],
   sitemap,
   sitesWithSynopsis: [],
