@@ -10,3 +10,6 @@ export { URLView } from './home/URLView';
 export { ArticleStream, type ArticleStreamProps } from './list/ArticleStream';
 export { ArticleStreamPlaceholder, Empty, Offline } from './list/statusViews';
 export { VisibilityContext, VisibilityListener } from './list/visibility';
+export { ArticleListScreen } from './lists/ArticleListScreen';
+export { KeywordListScreen } from './lists/KeywordListScreen';
+export { SearchTab } from './search/SearchTab';

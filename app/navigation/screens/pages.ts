@@ -1,5 +1,6 @@
 import { ArticleScreen, ArticleTabsScreen, ListenToArticlesScreen, WebBrowserScreen } from '../../article/ui';
 import { BookmarksTab } from '../../comments/ui';
+import { ArticleListScreen, KeywordListScreen } from '../../streams/ui';
 import { RouteNames } from '../routeNames';
 import type { Screen } from './types';
 
@@ -28,5 +29,7 @@ export const pages: Page[] = [
     component: ListenToArticlesScreen,
     options: ListenToArticlesScreen.navigationOptions,
   },
+  { name: RouteNames.ArticleList, component: ArticleListScreen, options: ArticleListScreen.navigationOptions },
+  { name: RouteNames.KeywordList, component: KeywordListScreen, options: KeywordListScreen.navigationOptions },
   { name: RouteNames.BookmarksScreen, component: BookmarksTab, options: BookmarksTab.navigationOptions },
 ];

@@ -1,0 +1,53 @@
+import { Text, View } from 'react-native';
+import { useTranslation } from '../i18n';
+import { createIdFromPrefix, Icons, searchTestIds, Themed, ThemeManager, useStyle, useTheme } from '../ui';
+import { Icon } from '../ui/ui';
+
+const { Colors, FontStyles } = Themed;
+
+const sheet = {
+  container: {
+    flexGrow: 1,
+    alignItems: 'center',
+    paddingTop: 100,
+    paddingHorizontal: 32,
+    backgroundColor: Colors.backgroundDefault,
+  },
+  text: {
+    ...FontStyles.bold,
+    marginTop: 32,
+    fontSize: 24,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: Colors.emptyStateText,
+  },
+};
+ThemeManager.defineComponent('trafficEmpty', sheet);
+
+interface SearchEmptyProps {
+  hasSearchTerm: boolean;
+  isLoading: boolean;
+}
+
+/** What a search shows in place of results. */
+export const SearchEmpty = ({ hasSearchTerm, isLoading }: SearchEmptyProps) => {
+  const styles = useStyle<keyof typeof sheet>('trafficEmpty');
+  const { colors } = useTheme();
+  const { t } = useTranslation('search');
+  const text = () => {
+    if (isLoading) return t('Searching for results');
+    return hasSearchTerm ? t('No search results found') : t('Search for an article');
+  };
+  return (
+    <View style={styles.container}>
+      <Icon accessible={false} color={colors.emptyStateText} name={Icons.icon_nav_search} size={90} />
+      <Text
+        accessibilityLiveRegion="polite"
+        style={styles.text}
+        testID={createIdFromPrefix(searchTestIds.SEARCH_EMPTY_TEXT)}
+      >
+        {text()}
+      </Text>
+    </View>
+  );
+};

@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { Dimensions } from 'react-native';
+import { device } from '../../../platform/device';
+import { AnalyticsScreens } from '../../analytics';
+import { ThemedSafeAreaView } from '../../ui/ui';
+import { ArticleStream, type ArticleStreamProps } from '../list/ArticleStream';
+import { type StreamDescriptor, StreamType } from '../types';
+
+interface ArticleListProps {
+  route: {
+    /** Whatever else there is goes to the list. */
+    params?: Partial<Omit<ArticleStreamProps, 'stream'>> & {
+      /** A whole stream, or a section's path, which comes with a name to show. */
+      stream?: StreamDescriptor | string;
+      name?: string;
+    };
+  };
+}
+
+const LONGEST = 12;
+const NARROW = 320;
+
+/** Narrow Android phones have no room for more beside the back button. */
+export const titleOf = (name: string, width = Dimensions.get('window').width) =>
+  name.length > LONGEST && width <= NARROW && device.os === 'android' ? `${name.slice(0, LONGEST)}...` : name;
+
+/** One stream of articles on a page of its own. */
+export const ArticleListScreen = ({ route }: ArticleListProps) => {
+  const { stream: wanted, name: _, ...listProps } = route.params ?? {};
+  const stream = useMemo(
+    () => (typeof wanted === 'string' ? { name: wanted, type: StreamType.CATEGORY } : wanted),
+    [wanted],
+  );
+  return <ThemedSafeAreaView>{stream ? <ArticleStream {...listProps} stream={stream} /> : null}</ThemedSafeAreaView>;
+};
+
+ArticleListScreen.navigationOptions = ({ route }: ArticleListProps) => {
+  const { stream, name } = route.params ?? {};
+  const title = typeof stream === 'object' ? stream.name : (name ?? stream ?? '');
+  return { title: titleOf(title), analyticsName: AnalyticsScreens.CATEGORY };
+};
