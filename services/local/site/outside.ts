@@ -21,8 +21,8 @@ export function outsideRoutes(app: App) {
     );
   frame('youtube/embed', () => FILM);
   frame('brightcove', () => FILM);
-  frame('infogram', () => CHART);
-  frame('venngage', () => CHART);
+  frame('infogram', () => WIND);
+  frame('venngage', () => RAIN);
   frame('facebook', () => `<div style="padding:16px;border:1px solid #ccd">${FACEBOOK}</div>`);
   frame(
     'soundcloud',
@@ -38,14 +38,42 @@ export function outsideRoutes(app: App) {
 const FACEBOOK = `<b>Saldervlei Sea Rescue</b><p>To the eleven people who brought us a cake this morning: there are nine of us,
 and we managed.</p><small>214 people like this</small>`;
 
-const CHART = `<figure style="margin:0;padding:16px;background:#f4f5f7"><b>Wind at the breakwater, km/h</b>
-<svg viewBox="0 0 300 130" width="100%" role="img" aria-label="Gusts rose from 60 at dawn to 118 at ten and fell to 84">
-<g fill="#21418d">${[60, 72, 95, 118, 110, 98, 84].map((speed, index) => `<rect x="${index * 42 + 6}" y="${124 - speed}" width="30" height="${speed}"/>`).join('')}</g></svg>
-<figcaption>Hourly, from six in the morning. Source: harbour office</figcaption></figure>`;
+const chart = (
+  title: string,
+  summary: string,
+  source: string,
+  bars: [label: string, value: number][],
+) => `<figure style="margin:0;padding:16px;background:#f4f5f7"><b>${title}</b>
+<svg viewBox="0 0 300 150" width="100%" role="img" aria-label="${summary}" font-size="12" text-anchor="middle">
+${bars
+  .map(([label, value], index) => {
+    const x = (300 / bars.length) * (index + 0.5);
+    return `<rect x="${x - 15}" y="${134 - value}" width="30" height="${value}" fill="#21418d"/>
+<text x="${x}" y="${128 - value}" fill="#212121">${value}</text><text x="${x}" y="148" fill="#696969">${label}</text>`;
+  })
+  .join('')}</svg><figcaption>${source}</figcaption></figure>`;
+
+const WIND = chart('Wind at the breakwater, km/h', 'Gusts rose to 118 at nine', 'Source: harbour office', [
+  ['6:00', 60],
+  ['7:00', 95],
+  ['8:00', 104],
+  ['9:00', 118],
+  ['10:00', 110],
+  ['11:00', 98],
+  ['12:00', 84],
+]);
+const RAIN = chart('Rain until noon, mm', 'Most rain fell behind the mountain', 'Source: weather office', [
+  ['Seekatbaai', 19],
+  ['Saldervlei', 21],
+  ['Tolbos', 38],
+  ['Inland', 84],
+]);
 
 /** Turns the quoted post into a small card, as the real scripts do. */
 const cardScript = (selector: string) => `document.querySelectorAll(${JSON.stringify(selector)}).forEach((post) => {
   post.style.cssText = 'margin:0;padding:16px;border:1px solid #cfd9de;border-radius:12px;font:16px/1.4 system-ui,sans-serif';
+  const text = post.querySelector('p');
+  if (text) text.style.marginTop = '0';
 });`;
 
 const VENNGAGE = `(() => {
