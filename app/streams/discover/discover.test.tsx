@@ -1,0 +1,177 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import type { SitemapEntry } from '../../core/config';
+import { RouteNames } from '../../navigation';
+import { init } from '../../navigation/service';
+import { startStore } from '../testStore';
+import { SiteDeepNavigationDialog } from './deepNavigation/SiteDeepNavigationDialog';
+import { features } from './features';
+import { type DiscoverSectionItemModel, type DiscoverSectionModel, discoverLayout } from './layout';
+import { eventOf, getEllipsisTypeForSiteOrCategory, imageOf, onPressForSiteOrCategory } from './tileRules';
+import { visibleSections } from './visible';
+
+for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+
+const row = (id: string, parent: string | null, ...children: string[]) =>
+  ({
+    id,
+    name: id,
+    url: `/${id}/`,
+    contentUrl: `${id}.example`,
+    type: 'site',
+    parent,
+    children,
+  }) as unknown as SitemapEntry;
+/** News goes round in a circle; sport names a section that is gone; town is a site of its own. */
+const tree = Object.fromEntries(
+  [
+    row('zentora', null, 'news', 'sport', 'explainers'),
+    row('news', 'zentora', 'politics', 'courts', 'gone'),
+    row('politics', 'news', 'news', 'politics', 'votes'),
+    row('votes', 'politics'),
+    row('courts', 'news'),
+    row('sport', 'zentora', 'gone'),
+    row('explainers', 'zentora'),
+    row('town', null, 'courts', 'streets'),
+    row('streets', 'town'),
+  ].map((entry) => [entry.id, entry]),
+);
+
+const start = () => {
+  const started = startStore({ sitemap: tree });
+  const requested = () =>
+    started.seen.flatMap(({ type, payload }) => (type === RouteNames.NAVIGATE ? [payload] : [])).at(-1);
+  return { ...started, requested };
+};
+
+const section = { id: 'Towns', title: { type: 'text', value: 'Our Towns' }, items: [] } as DiscoverSectionModel;
+const tile = (type: string, value: string, more: Partial<DiscoverSectionItemModel> = {}) =>
+  ({ id: 'tile', type, data: { value }, ...more }) as DiscoverSectionItemModel;
+
+describe('a layout', () => {
+  const shown = (layout: unknown, isBuilt = (_screen: string) => true) =>
+    visibleSections(layout as DiscoverSectionModel[], isBuilt).map(({ id, items }) => [id, items.length]);
+
+  test('shows the features that the app has, without gaps', () => {
+    const withoutMore = shown(discoverLayout, (screen) => screen === RouteNames.BookmarksTab);
+    expect(withoutMore).toContainEqual(['Features', 2]);
+    expect(shown(discoverLayout)).toContainEqual(['Features', 11]);
+  });
+
+  test.each([
+    ['no list', { id: 'a' }, []],
+    ['a section without title or tiles', [{ id: 'a', title: section.title }, { id: 'b', items: [] }, null], []],
+    ['tiles without a target', [{ ...section, items: [{ type: 'site' }, null, tile('site', 'town')] }], [['Towns', 1]]],
+    ['nothing but a gap', [{ ...section, items: [{ type: 'empty' }] }], []],
+    ['a feature that needs a screen', [{ ...section, items: [tile('feature', 'weather')] }], []],
+    ['a feature that is unknown', [{ ...section, items: [tile('feature', 'Weather')] }], [['Towns', 1]]],
+  ])('with %s is drawn as far as it goes', (_, layout, expected) => {
+    expect(shown(layout, () => false)).toEqual(expected);
+  });
+});
+
+test.each<[DiscoverSectionItemModel, string, object]>([
+  [tile('site', 'town'), 'site_link', { container: 'Towns', siteId: 'town' }],
+  [tile('site', 'zentorapodcasts'), 'podcasts_link', { container: 'Towns', siteId: 'zentorapodcasts' }],
+  [tile('category', 'town'), 'category_link', { container: 'Our Towns', itemId: 'town' }],
+  [tile('feature', 'weather'), 'weather_link', { container: 'Our Towns', name: 'weather' }],
+  [tile('feature', 'Weather'), 'discover_feature_with_no_analytics_name', { container: 'Our Towns', name: 'Weather' }],
+  [tile('link', 'a.example'), 'partner_link', { container: 'Our Towns', url: 'a.example' }],
+  [tile('link', 'a', { analyticsName: 'own', analyticsParams: { a: '1' } }), 'own', { container: 'Our Towns', a: '1' }],
+  [tile('site', 'a', { analyticsParams: { container: 'mine' } }), 'site_link', { container: 'mine' }],
+])('a pressed tile is counted: %j', (item, name, params) => {
+  expect(eventOf(item, section)).toEqual({ analyticsName: name, analyticsParams: params });
+});
+
+test('a section under an image is counted by its id', () => {
+  const underImage = { ...section, title: { type: 'image', value: 'none' } } as DiscoverSectionModel;
+  expect(eventOf(tile('category', 'a'), underImage).analyticsParams).toEqual({ container: 'Towns', itemId: 'a' });
+});
+
+test('every tile of the layout without words has a drawing', () => {
+  const silent = discoverLayout.flatMap(({ items }) => items).filter(({ text, type }) => !text && type !== 'empty');
+  expect(silent.filter((item) => !imageOf(item))).toEqual([]);
+  expect(silent).toHaveLength(27);
+});
+
+test.each<[string, DiscoverSectionItemModel['data'], object]>([
+  ['a site', { value: 'town' }, { siteId: 'town' }],
+  ['a section with sections below', { value: 'news', parent: 'zentora' }, { siteId: 'news' }],
+  ['one without', { value: 'explainers', parent: 'zentora' }, { siteId: 'zentora', selectedStream: 'explainers' }],
+  [
+    'one whose sections are gone',
+    { value: 'sport', parent: 'zentora' },
+    { siteId: 'zentora', selectedStream: 'sport' },
+  ],
+  ['an unknown one', { value: 'Sport', parent: 'zentora' }, { siteId: 'zentora', selectedStream: 'Sport' }],
+  ['one on any site', { value: 'explainers', parent: null } as never, { selectedStream: 'explainers' }],
+])('%s opens where the reader finds it', (_, data, expected) => {
+  const { requested } = start();
+  onPressForSiteOrCategory(tile('category', '', { data }));
+  expect(requested()?.data).toEqual(expected);
+  const hasMore = getEllipsisTypeForSiteOrCategory(tile('category', '', { data })) !== undefined;
+  expect(hasMore).toBe(['town', 'news'].includes(data?.value ?? ''));
+});
+
+test('every feature opens the screen that it is shown for', () => {
+  const { seen } = start();
+  const astray = Object.entries(features).filter(([key, { screen, open }]) => {
+    if (key === 'matricResults') return false;
+    seen.length = 0;
+    open();
+    const { route, options } = seen.find(({ type }) => type === RouteNames.NAVIGATE)?.payload ?? {};
+    return ![route, options?.nestedNavigation?.screen].includes(screen);
+  });
+  expect(astray).toEqual([]);
+});
+
+describe('the dialog of sections', () => {
+  const Stack = createStackNavigator();
+  const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+  const open = (selectedSiteId: string) => {
+    const started = start();
+    render(
+      <Provider store={started.store}>
+        <NavigationContainer onReady={() => init(navigation as never)} ref={navigation}>
+          <Stack.Navigator screenOptions={{ presentation: 'transparentModal' }}>
+            <Stack.Screen name="Page">{() => <Text>Page</Text>}</Stack.Screen>
+            <Stack.Screen component={SiteDeepNavigationDialog as never} name="Dialog" />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>,
+    );
+    act(() => navigation.navigate('Dialog', { selectedSiteId }));
+    return started;
+  };
+  const names = () => screen.getAllByRole('link').map((link) => String(link.props.testID).replace(/.*_/, ''));
+  const expand = (name: string) => fireEvent.press(screen.getByLabelText(`View more: ${name}`));
+
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('opens a section of the product at its own sections, and never goes round in circles', () => {
+    const { requested } = open('news');
+    expect(names()).toEqual(['news', 'politics', 'courts']);
+    expand('politics');
+    expect(names()).toEqual(['news', 'politics', 'votes', 'courts']);
+    fireEvent.press(screen.getByText('votes'));
+    expect(navigation.getCurrentRoute()?.name).toBe('Page');
+    expect(requested()?.data).toEqual({ siteId: 'politics', selectedStream: 'votes' });
+  });
+
+  test('lists what a site of its own has below it', () => {
+    const { requested } = open('town');
+    expect(names()).toEqual(['streets']);
+    fireEvent.press(screen.getByText('streets'));
+    expect(requested()?.data).toEqual({ siteId: 'town', selectedStream: 'streets' });
+  });
+
+  test('closes again for a site that nobody knows', () => {
+    open('nowhere');
+    expect(navigation.getCurrentRoute()?.name).toBe('Page');
+    expect(console.warn).toHaveBeenCalledWith('Selected site not found in config');
+  });
+});
