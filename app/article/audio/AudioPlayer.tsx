@@ -7,6 +7,7 @@ import { useTranslation } from '../../i18n';
 import { articleTestIds, createIdFromPrefix, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon, Loader, TrackedTouchable } from '../../ui/ui';
 import { getActiveArticle } from '../activeArticle/slice';
+import { textColumn } from '../components/column';
 import { msToTime } from './msToTime';
 import { useRecording } from './useRecording';
 
@@ -14,7 +15,13 @@ const { Colors, FontStyles } = Themed;
 const STYLE = 'AudioPlayer';
 
 const sheet = {
-  container: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    ...textColumn,
+    paddingVertical: 16,
+  },
   toggle: { width: '20%' },
   sliderSection: { width: '60%' },
   label: {
@@ -106,7 +113,8 @@ export const AudioPlayer = (props: AudioPlayerProps) => {
         <Slider
           disabled={!isLoaded}
           maximumTrackTintColor={colors.disabled}
-          maximumValue={duration}
+          // The slider takes no empty range.
+          maximumValue={duration || 1}
           minimumTrackTintColor={colors.disabled}
           minimumValue={0}
           onSlidingComplete={endSlide}

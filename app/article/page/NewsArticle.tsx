@@ -8,6 +8,7 @@ import type { ArticleModel, ArticleSummary } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { useTheme } from '../../ui';
 import { ProgressBar } from '../../ui/ui';
+import { LockedArticleAudio } from '../audio/LockedArticleAudio';
 import { FeaturedImage, Footer, Heading, Keywords, RecipeIngredients, RelatedArticles, Synopsis } from '../components';
 import { RenderByline } from '../components/RenderByline';
 import { ArticleBody } from '../html/ArticleBody';
@@ -111,6 +112,7 @@ export const NewsArticle = (props: NewsArticleProps) => {
               styles={styles}
             />
           </PaddingContainer>
+          {article.extendedProperties?.audioarticle ? <LockedArticleAudio article={article} /> : null}
           <FeaturedImage caption={recipeCaption} images={article.images} />
           <PaddingContainer styles={[styles.padding, styles.body]}>
             {showsSynopsis ? <Synopsis synopsis={article.synopsis} /> : null}

@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+
+const first = 'Water bill passes by 196 votes to 187 after an all-night sitting';
+const second = 'The ledger, the locksmith and the R41 million that never reached 19 schools';
+const headline = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** With a finger: a mouse marks text. */
+const swipeOn = async (page: Page) => {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: 640 }] });
+  await touch('touchStart', 330);
+  for (let x = 300; x > 60; x -= 30) await touch('touchMove', x);
+  await touch('touchEnd');
+};
+
+test('a reader opens a story from the stream, swipes to the next one, and finds the stream where it was', async ({
+  open,
+  page,
+  services,
+}) => {
+  await open();
+  const card = page.getByText(first);
+  await card.scrollIntoViewIfNeeded();
+  const place = await card.boundingBox();
+  await card.click();
+  await expect(headline(page, first)).toBeInViewport();
+  await expect(page.getByText(/Every household in the country will have a legal right/)).toBeInViewport();
+  await swipeOn(page);
+  await expect(headline(page, second)).toBeInViewport();
+  await expect(headline(page, first)).not.toBeInViewport();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(headline(page, second)).toHaveCount(0);
+  await expect(card).toBeInViewport();
+  expect(await card.boundingBox()).toEqual(place);
+  const asked = (await services.requests()).filter(({ operation }: { operation: string }) =>
+    /ArticleIdGet/.test(operation),
+  );
+  expect(asked).toHaveLength(2);
+});
+
+test('a locked story begins, offers the rest, and shows it once a subscriber has signed in', async ({
+  open,
+  page,
+  services,
+}) => {
+  const rest = page.getByText(/On paper he changed it 11 times/);
+  await open();
+  await page.getByText(second).first().click();
+  await expect(page.getByText(/The key to the strongroom hung on a nail/)).toBeVisible();
+  const subscribe = page.getByRole('button', { name: 'Subscribe', exact: true });
+  await expect(subscribe).toBeVisible();
+  await expect(rest).toHaveCount(0);
+
+  const reader = services.readers.find(({ kind }) => kind === 'subscriber');
+  await page.getByText('Sign in', { exact: true }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel(/email address/i).fill(reader?.email ?? '');
+  await dialog.getByLabel('Enter your password').fill(reader?.password ?? '');
+  await dialog.getByRole('button', { name: 'Sign in with email' }).click();
+  await expect(rest).toBeVisible();
+  await expect(subscribe).toHaveCount(0);
+});
+
+test('a story that could not be loaded can be asked for again', async ({ open, page }) => {
+  await open();
+  await page.route('**/redacted/articles/*', (route) => route.abort());
+  await page.getByText(first).click();
+  await expect(page.getByText('You are currently offline')).toBeVisible();
+  await page.unroute('**/redacted/articles/*');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText(/Every household in the country will have a legal right/)).toBeInViewport();
+});
