@@ -54,7 +54,7 @@ test('a locked story begins, offers the rest, and shows it once a subscriber has
   await expect(subscribe).toBeVisible();
   await expect(rest).toHaveCount(0);
 
-  const reader = services.readers.find(({ kind }) => kind === 'subscriber');
+  const reader = services.readers.find(({ kind }: { kind: string }) => kind === 'subscriber');
   await page.getByText('Sign in', { exact: true }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByLabel(/email address/i).fill(reader?.email ?? '');

@@ -3,7 +3,17 @@ import Svg, { LinearGradient, Rect, Stop } from 'react-native-svg';
 import { useIsFeatureGated } from '../../core/config';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 import { ThemeManager, useStyle } from '../../ui';
-import { NativeHtml } from '../html';
+import { AdInjectingRoot } from '../html/adRoot';
+import { NativeHtml } from '../html/NativeHtml';
+import {
+  BlockQuotePlugin,
+  CustomLegacyPlugin,
+  CustomPlugin,
+  ImagesPlugin,
+  InfoBlockPlugin,
+  InfoGraphPlugin,
+  TwitterPlugin,
+} from '../html/plugins';
 
 const STYLE = 'ArticlePreview';
 const FADE = 100;
@@ -13,6 +23,17 @@ const sheet = {
   linearGradient: { height: FADE, marginTop: -FADE, zIndex: 1000 },
 };
 ThemeManager.defineComponent(STYLE, sheet);
+
+const elements = { Root: AdInjectingRoot };
+const plugins = [
+  new TwitterPlugin(),
+  new InfoGraphPlugin(),
+  new BlockQuotePlugin(),
+  new InfoBlockPlugin(),
+  new CustomLegacyPlugin(),
+  new CustomPlugin(),
+  new ImagesPlugin(),
+];
 
 /** The text sinks into the page; the offer to read on follows. */
 const Fade = () => (
@@ -40,8 +61,10 @@ export const ArticlePreview = ({ article, articleSummary }: ArticlePreviewProps)
       <View style={styles.bodyContainer}>
         <NativeHtml
           baseUrl={String(article.articleUrl || articleSummary.articleUrl)}
+          elements={elements}
           html={article.body}
           key={article.body}
+          plugins={plugins}
           vars={{ article }}
         />
       </View>

@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createRecording } from '../../../platform/audio';
+import { startStore } from '../../auth/testing/startStore';
+import { AudioPlayer } from './AudioPlayer';
+import { msToTime } from './msToTime';
+
+jest.mock('../../../platform/audio', () => ({ createRecording: jest.fn() }));
+jest.mock('../../../platform/cookies', () => ({ cookies: { set: async () => {}, remove: async () => true } }));
+
+/** A recording of 65 seconds that begins when the test says so. */
+const record = () => {
+  let begin = () => {};
+  const play = jest.fn((onBegun?: () => void) => {
+    if (onBegun) begin = onBegun;
+  });
+  const made = { play, pause: jest.fn(), seek: jest.fn(), destroy: jest.fn(), currentTime: 0, duration: 65_000 };
+  jest.mocked(createRecording).mockReset().mockReturnValue(made);
+  return { made, begin: () => act(() => begin()) };
+};
+
+const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const show = () => {
+  const { store } = startStore();
+  const player = (isFocused: boolean) => (
+    <Provider store={store}>
+      <AudioPlayer isFocused={isFocused} source="a.mp3" />
+    </Provider>
+  );
+  const { rerender } = render(player(true));
+  return (isFocused: boolean) => rerender(player(isFocused));
+};
+
+test('plays from the first press on, shows what is left, and comes to rest at the end', async () => {
+  const { begin, made } = record();
+  show();
+  expect(createRecording).not.toHaveBeenCalled();
+  press('press to play the audio');
+  expect(screen.getByText('Loading')).toBeVisible();
+  begin();
+  expect(screen.getByText('Now playing')).toBeVisible();
+  made.currentTime = 5000;
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('01:00')).toBeVisible();
+  made.currentTime = -1;
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('Listen to this article')).toBeVisible();
+});
+
+test('pressed twice before it has loaded it stays silent', () => {
+  const { begin, made } = record();
+  show();
+  press('press to play the audio');
+  press('the audio is loading');
+  begin();
+  expect(made.pause).toHaveBeenCalled();
+  expect(screen.getByText('Listen to this article')).toBeVisible();
+});
+
+test('falls silent when its screen is left, and plays again for the reader who comes back', () => {
+  const first = record();
+  const focus = show();
+  press('press to play the audio');
+  first.begin();
+  focus(false);
+  expect(first.made.destroy).toHaveBeenCalled();
+  focus(true);
+  const second = record();
+  press('press to play the audio');
+  second.begin();
+  expect(second.made.play).toHaveBeenCalled();
+  expect(screen.getByText('Now playing')).toBeVisible();
+});
+
+test('times', () => {
+  expect([0, 65_000, 3_723_000, 90_000_000].map(msToTime)).toEqual(['00:00', '01:05', '01:02:03', '01:00:00']);
+});
