@@ -25,6 +25,11 @@ const failure = (call: Promise<unknown>) =>
 const operations = () =>
   services.ask<{ operation: string }[]>('/requests').then((all) => all.map(({ operation }) => operation));
 
+const liveCard = async () =>
+  (await framework.ArticleApi.articlesByCategory('/zentora/topstories/mobile/')).find(({ title }) =>
+    title.startsWith('Storm keeps'),
+  );
+
 it.each([
   ['/zentora/politics/', 'zentora/politics'],
   ['zentora/politics/', '/zentora/politics'],
@@ -35,8 +40,7 @@ it.each([
 });
 
 it('lower-cases the keys of extended properties, of a card and of an article', async () => {
-  const [card] = await framework.ArticleApi.articlesByCategory('/zentora/topstories/mobile/');
-  expect(card?.extendedProperties).toEqual({ live: 'Updates' });
+  expect((await liveCard())?.extendedProperties).toEqual({ live: 'Updates' });
   const { id = '' } = (await framework.ArticleApi.search('Kalahari'))?.[0] ?? {};
   expect((await framework.ArticleApi.getArticle(id)).extendedProperties).toMatchObject({ raceid: '1104' });
 });
@@ -84,7 +88,7 @@ it('gives the article of a valid gift, and the name of a lapsed one', async () =
 });
 
 it('adds a post to a live article', async () => {
-  const { id = '' } = (await framework.ArticleApi.articlesByCategory('/zentora/topstories/mobile/'))[0] ?? {};
+  const { id = '' } = (await liveCard()) ?? {};
   const before = (await framework.ArticleApi.getLiveArticle(id, undefined, 10)).items ?? [];
   await services.ask('/live', { article: id, text: 'The wind has gone home.' });
   const after = (await framework.ArticleApi.getLiveArticle(id, undefined, 10)).items ?? [];

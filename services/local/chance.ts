@@ -10,5 +10,8 @@ export function chance(...words: (string | number)[]): () => number {
   };
 }
 
-/** The date in South Africa, some days from today. */
-export const dayFromNow = (days = 0) => new Date(Date.now() + (days * 24 + 2) * 3600_000).toISOString().slice(0, 10);
+const HOUR = 3600_000;
+
+/** The date in South Africa. */
+export const dateAt = (time: number) => new Date(time + 2 * HOUR).toISOString().slice(0, 10);
+export const dayFromNow = (days = 0) => dateAt(Date.now() + days * 24 * HOUR);

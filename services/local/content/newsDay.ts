@@ -1,3 +1,4 @@
+import { dateAt } from '../chance';
 import { shared } from '../shared';
 import { readStories, type Story } from './read';
 
@@ -26,7 +27,16 @@ const HOUR = 60 * MINUTE;
 /** How long a live article waits for its next post. Each pause is twice the last, so that it lasts for a working day. */
 const FIRST_PAUSE = 1.5 * MINUTE;
 
-const stories = readStories();
+/** By the evening a live article has said everything, a post every ten minutes. Its other posts are older still. */
+const toldToTheEnd = ({ posts, later }: Story): Partial<Story> => ({
+  posts: [...later.map((text, index) => ({ ageMinutes: -10 * (index + 1), text })).reverse(), ...posts],
+  later: [],
+});
+
+/** A live article is as new as its last post. */
+const newness = ({ posts, ageMinutes }: Story) => posts[0]?.ageMinutes ?? ageMinutes;
+
+const stories = readStories().sort((one, other) => newness(one) - newness(other));
 
 /** The day's stories, newest first, and the feeds of the live ones. Begins anew with each reset. */
 export const newsDayOf = shared((scene) => {
@@ -36,10 +46,9 @@ export const newsDayOf = shared((scene) => {
     .filter((story) => !isEvening || story.ageMinutes >= 60)
     .map((story): Published => {
       const publishedAt = now - story.ageMinutes * MINUTE - (isEvening ? 5 * HOUR : 0);
-      const date = new Date(publishedAt).toISOString().slice(0, 10).replaceAll('-', '');
-      return { ...story, publishedAt, permatitle: `${story.slug}-${date}`, later: isEvening ? [] : story.later };
-    })
-    .sort((a, b) => b.publishedAt - a.publishedAt);
+      const date = dateAt(publishedAt).replaceAll('-', '');
+      return { ...story, publishedAt, permatitle: `${story.slug}-${date}`, ...(isEvening && toldToTheEnd(story)) };
+    });
   const feeds = new Map(published.filter(({ type }) => type === 'live').map((story) => [story.id, feedOf(story, now)]));
   return { stories: published, feeds, streams: new Map<string, Published[]>() };
 });

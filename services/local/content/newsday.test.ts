@@ -95,10 +95,20 @@ it('lets a live article gain posts with time, until it has told everything', () 
     Array.from({ length: before + 3 }, (_, index) => before + 3 - index),
   );
   jest.advanceTimersByTime(24 * 3600_000);
-  expect(postsOf(live, id)).toHaveLength(before + later.length);
+  const posts = postsOf(live, id);
+  expect(posts).toHaveLength(before + later.length);
+  expect(summaryOf(findStory(live, id) as never).displayDate).toBe(new Date(posts[0]?.postedAt ?? 0).toISOString());
   expect(postNow(live, id)).toBeUndefined();
   expect(summaryOf(findStory(live, id) as never).extendedProperties).toEqual({});
   jest.useRealTimers();
+});
+
+it('leads with news of the last quarter of an hour, the first of it breaking', () => {
+  const cards = streamOf(day, '/zentora/topstories/mobile/')
+    .slice(0, 3)
+    .map(recordsOf(day, { site: '' }).summaryOf);
+  expect(cards[0]?.isBreakingNews).toBe(true);
+  for (const { displayDate = '' } of cards) expect(Date.now() - Date.parse(displayDate)).toBeLessThan(16 * 60_000);
 });
 
 it('has other days: an evening without live events, and a site without anything', () => {
@@ -107,5 +117,7 @@ it('has other days: an evening without live events, and a site without anything'
   const cards = evening.stories.map(summaryOf);
   expect(cards.length).toBeGreaterThan(200);
   expect(cards.filter(({ extendedProperties }) => extendedProperties?.Live)).toEqual([]);
+  const match = findStory(evening, 'soccer-live-south-africa-morocco') as Story;
+  expect(postsOf(evening, match.id)[0]?.text).toContain('It’s over');
   expect(streamOf(dayOf('empty-site'), '/zentora/news/')).toEqual([]);
 });

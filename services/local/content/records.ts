@@ -21,6 +21,9 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
       .replace(/picture:([\w-]+)/g, (_, name) => pictureUrl('large', name))
       .replaceAll('site:/', `${site}/`);
 
+  /** A live article is as new as its last post. */
+  const updatedAt = ({ id, publishedAt }: Published) => postsOf(day, id)[0]?.postedAt ?? publishedAt;
+
   const logoUrl = (logo: string) => `${site}/logos/${logo}.png`;
 
   function summaryOf(story: Published): ArticleSummary {
@@ -35,7 +38,7 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
       articleType: articleTypes[type],
       permatitle: story.permatitle,
       articleUrl: addressOf(story),
-      displayDate: new Date(story.publishedAt).toISOString(),
+      displayDate: new Date(updatedAt(story)).toISOString(),
       categoryBreadcrumb: `zentora/${section}`,
       categoryDisplayName: sectionNames[section] ?? section,
       ...(picture && {
@@ -80,7 +83,6 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
       sponsor,
     } = story;
     const body = withAddresses(story.body);
-    const [newest] = postsOf(day, story.id);
     return {
       ...summaryOf(story),
       siteId: 1,
@@ -89,7 +91,7 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
       body,
       author: byline,
       commentStatus: comments ? 'Open' : 'Closed',
-      ...(newest && { liveUpdateLastUpdated: new Date(newest.postedAt).toISOString() }),
+      ...(story.type === 'live' && { liveUpdateLastUpdated: new Date(updatedAt(story)).toISOString() }),
       category: { siteName: 'Zentora', adSettings: { dfpZone: zoneOf(section) } },
       ...(source && { accreditationExternalUrl: withAddresses(source.address) }),
       ...(sponsor && {
