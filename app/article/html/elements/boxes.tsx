@@ -3,12 +3,17 @@ import { Dimensions, Text, View } from 'react-native';
 import { Icons } from '../../../ui';
 import { Icon } from '../../../ui/ui';
 import { Element } from '../model/Element';
+import { Gradually } from '../model/Gradually';
 
 const BULLET_SIZE = 6;
 
 /** Holds a whole fragment. Its children stay as they are, each a block of its own. */
 export class RootElement extends Element {
   collapseEnabled = false;
+
+  renderChildren(): ReactNode {
+    return <Gradually draw={(child) => this.renderChild(child)} items={this.children} />;
+  }
 }
 
 export class DIV extends Element {

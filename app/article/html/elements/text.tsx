@@ -84,7 +84,7 @@ export class BR extends Inline {
   }
 }
 
-export class Heading extends Element {
+export class Heading extends P {
   get debugBg() {
     return 'orange';
   }

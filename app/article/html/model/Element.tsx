@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { Platform, Text, type TextProps, View } from 'react-native';
 import { createLogger, redactError } from '../../../core';
 import { ErrorBoundary } from '../../../ui/ui';
@@ -237,7 +237,7 @@ export class Element {
     );
   }
 
-  renderChildren(): ReactNode[] {
+  renderChildren(): ReactNode {
     return this.children.map((child) => this.renderChild(child)).filter(Boolean);
   }
 
@@ -301,11 +301,21 @@ export class TextElement extends Element {
     if (!this.text.trim() && !this.hasChildren() && !this.isInRun) return null;
     const parent = this.parent?.name ?? 'text';
     const words = parent === 'a' ? this.text.trim() : this.text;
+    const inside = this.renderChildren();
+    // Within a text it looks like what is around it.
+    if ((this.isInRun || this.parent?.isTextOnly) && !this.isDebug) {
+      return (
+        <Fragment key={this.id}>
+          {words}
+          {inside}
+        </Fragment>
+      );
+    }
     const { style } = this;
     return (
       <Text key={this.id} style={style}>
-        {HtmlDebug.Text ? `<${parent} style="${JSON.stringify(style)}">${words}</${parent}>` : words}
-        {this.renderChildren()}
+        {this.isDebug ? `<${parent} style="${JSON.stringify(style)}">${words}</${parent}>` : words}
+        {inside}
       </Text>
     );
   }

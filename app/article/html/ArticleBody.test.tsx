@@ -1,0 +1,84 @@
+import '../../../product';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Provider } from 'react-redux';
+import { device } from '../../../platform/device';
+import { storeDefaults } from '../../core/config/storeDefaults';
+import * as navigation from '../../navigation/links/deepLink';
+import { reducer as pinchZoom } from '../../ui/pictures/pinchZoom';
+import { ArticleBody } from './ArticleBody';
+import { Element } from './model/Element';
+import { NativeHtml } from './NativeHtml';
+
+const reducer = combineReducers({ config: (state = storeDefaults) => state, pinchZoom });
+
+const show = async (text: React.ReactElement) => {
+  render(<Provider store={configureStore({ reducer, middleware: () => [] as never })}>{text}</Provider>);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+};
+
+/** Everything that can be read on the screen, from top to bottom. */
+const words = () => {
+  const all: string[] = [];
+  const read = (node: unknown) => {
+    if (typeof node === 'string') all.push(node);
+    else if (Array.isArray(node)) node.forEach(read);
+    else if (node && typeof node === 'object') read((node as { children?: unknown }).children);
+  };
+  read(screen.toJSON());
+  const pictograms = /[\ue000-\uf8ff]/g;
+  return all.join('').replace(pictograms, '').replace(/\s+/g, ' ').trim();
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+it('shows an article with its quotes, facts and pictures, and no code', async () => {
+  const html = `<h2>Water</h2><style>p { color: red }</style><script>alert(1)</script>
+        <p onclick="alert(2)">It <em>rained</em>.</p>
+        <div data-embedqd="Blockquote"><div class="text">We <i>were</i> wet.</div><div class="citation">Anna</div></div>
+        <div data-embedqd="InfoBlock"><div class="heading">Facts</div><div class="text">21 mm</div></div>
+        <div data-embedqd="Images"><div class="slide"><img src="a.jpg"><div class="caption">Rain</div></div></div>
+        <ol> <li>one</li> <li>two</li></ol><img width="0" height="0" src=""><iframe></iframe><iframe src="//x"></iframe>`;
+  await show(<ArticleBody>{html}</ArticleBody>);
+  expect(words()).toBe('WaterIt rained.We were wet.- AnnaFacts21 mmRain1one2two');
+  expect(screen.getAllByRole('header').length).toBe(2);
+});
+
+const Broken = () => {
+  throw new Error('on the screen');
+};
+class Early extends Element {
+  toNativeEl(): never {
+    throw new Error('before');
+  }
+}
+class Late extends Element {
+  toNativeEl() {
+    return <Broken />;
+  }
+}
+
+it('leaves the neighbours of a broken embed standing', async () => {
+  const html = '<p>one</p><early>x</early><p>two</p><late>x</late><p>three</p>';
+  await show(<NativeHtml elements={{ Early, Late }} html={html} />);
+  expect(words()).toBe('onetwothree');
+});
+
+it('opens mails and documents with the system, everything else in the app', async () => {
+  const system: string[] = [];
+  const app: string[] = [];
+  jest.replaceProperty(device, 'os', 'android');
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'openURL').mockImplementation(async (url) => system.push(url));
+  jest.spyOn(navigation, 'deepLink').mockImplementation(async (url) => void app.push(url));
+  const links = ['mailto:a@b.test', 'https://x.test/plan.pdf', ' https://x.test/story ', 'javascript:alert(".pdf")'];
+  await show(<ArticleBody>{links.map((href, index) => `<p><a href='${href}'>${index}</a></p>`).join('')}</ArticleBody>);
+  for (const link of screen.getAllByRole('link')) await act(async () => fireEvent.press(link));
+  expect(system).toEqual(links.slice(0, 2));
+  // Which refuses what is no address.
+  expect(app).toEqual(['https://x.test/story', links[3]]);
+});
