@@ -1,13 +1,13 @@
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsFeatured, AnalyticsParams, getArticleLockedState } from '../../analytics';
 import { DialogStates, showAuth, useSubscribed } from '../../auth';
 import { useDispatch } from '../../core';
 import { useConfig } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { useTranslation } from '../../i18n';
-import { articleTestIds, createIdFromPrefix, Icons, useTheme } from '../../ui';
+import { articleTestIds, createIdFromPrefix, Icons } from '../../ui';
 import { Icon, TrackedTouchable } from '../../ui/ui';
-import { useLockedArticleStyle } from '../locked/style';
+import { SUBSCRIBER_INK, useLockedArticleStyle } from '../locked/style';
 import { AudioPlayerWithFocus } from './AudioPlayer';
 
 const paramsOf = (article: ArticleModel) => ({
@@ -21,7 +21,6 @@ const paramsOf = (article: ArticleModel) => ({
 /** What others see of the player: a press anywhere leads to the sign-up. */
 const AudioForSubscribers = ({ article }: { article: ArticleModel }) => {
   const styles = useLockedArticleStyle();
-  const { colors } = useTheme();
   const { t } = useTranslation('article');
   const { listenToArticlesDemo = '' } = useConfig();
   const dispatch = useDispatch();
@@ -31,25 +30,26 @@ const AudioForSubscribers = ({ article }: { article: ArticleModel }) => {
     dispatch(showAuth({ mode: DialogStates.SignUpArticle, analyticsParams, feature }));
   };
   return (
-    <TrackedTouchable
-      accessibilityHint={t('After subscribing you will be able to listen to the article')}
-      accessibilityLabel={t('press to subscribe and listen to the article')}
-      analyticsName={AnalyticsEvents.ARTICLE_LISTEN}
-      analyticsParams={paramsOf(article)}
-      onPress={signUp}
-      style={styles.audioContainer}
-      testID={createIdFromPrefix(articleTestIds.LOCKED_AUDIO_PLAY)}
-    >
-      <View pointerEvents="none">
+    <View style={styles.audioContainer}>
+      <View accessibilityElementsHidden importantForAccessibility="no-hide-descendants" pointerEvents="none">
         <AudioPlayerWithFocus isDisabled source={listenToArticlesDemo} />
         <View style={styles.forSubscribersContainer}>
-          <Icon color={colors.audioPlayerTagText} name={Icons.audio_icon} size={16} />
+          <Icon color={SUBSCRIBER_INK} name={Icons.audio_icon} size={16} />
           <Text style={styles.forSubscribersText} testID={createIdFromPrefix(articleTestIds.LOCKED_AUDIO_TEXT_PROMPT)}>
             {t('Subscribe to listen to this article')}
           </Text>
         </View>
       </View>
-    </TrackedTouchable>
+      <TrackedTouchable
+        accessibilityHint={t('After subscribing you will be able to listen to the article')}
+        accessibilityLabel={t('press to subscribe and listen to the article')}
+        analyticsName={AnalyticsEvents.ARTICLE_LISTEN}
+        analyticsParams={paramsOf(article)}
+        onPress={signUp}
+        style={StyleSheet.absoluteFill}
+        testID={createIdFromPrefix(articleTestIds.LOCKED_AUDIO_PLAY)}
+      />
+    </View>
   );
 };
 

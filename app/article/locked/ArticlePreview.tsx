@@ -4,6 +4,7 @@ import { useIsFeatureGated } from '../../core/config';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 import { ThemeManager, useStyle } from '../../ui';
 import { AdInjectingRoot } from '../html/adRoot';
+import { RootElement } from '../html/elements/boxes';
 import { NativeHtml } from '../html/NativeHtml';
 import {
   BlockQuotePlugin,
@@ -24,7 +25,14 @@ const sheet = {
 };
 ThemeManager.defineComponent(STYLE, sheet);
 
-const elements = { Root: AdInjectingRoot };
+/** Banners between the paragraphs only: at the end they would lie under the fade, before the offer. */
+class PreviewRoot extends AdInjectingRoot {
+  toNativeEl() {
+    return RootElement.prototype.toNativeEl.call(this);
+  }
+}
+
+const elements = { Root: PreviewRoot };
 const plugins = [
   new TwitterPlugin(),
   new InfoGraphPlugin(),

@@ -4,6 +4,8 @@ import { textColumn } from '../components/column';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 const STYLE = 'LockedArticle';
+/** As on the subscriber badge: the accent itself is too pale on its own tint. */
+export const SUBSCRIBER_INK = '#b3141b';
 
 const body = {
   fontSize: FontSizes.regular,
@@ -54,7 +56,7 @@ const sheet = {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.audioPlayerTagContainer,
+    backgroundColor: Colors.backgroundAccent,
   },
   forSubscribersText: {
     ...FontStyles.bold,
@@ -63,7 +65,7 @@ const sheet = {
     letterSpacing: 1,
     textTransform: 'uppercase',
     marginLeft: 8,
-    color: Colors.audioPlayerTagText,
+    color: SUBSCRIBER_INK,
   },
   audioContainer: { position: 'relative' },
   adBackground: { backgroundColor: Colors.backgroundDefault },

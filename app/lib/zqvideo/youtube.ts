@@ -34,7 +34,7 @@ export const getTemplate = (source: string) => `<!doctype html>
 </style>
 </head>
 <body>
-<iframe id="player" src="${source.replaceAll('&', '&amp;')}" allow="autoplay; fullscreen" allowfullscreen></iframe>
+<iframe id="player" src="${source.replaceAll('&', '&amp;')}" allow="autoplay" allowfullscreen></iframe>
 <script>
   var player;
   function tell(message) { window.ReactNativeWebView.postMessage(message); }
