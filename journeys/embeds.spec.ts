@@ -1,0 +1,43 @@
+import { expect, test } from './journey';
+
+const story = 'The town that bought its own power station, and what it pays now';
+
+const hostile = `<div data-embedqd="Custom"><p>A post</p><script>
+  const reached = [];
+  try { parent.document.title = 'taken'; reached.push('page'); } catch {}
+  try { localStorage.length; reached.push('storage'); } catch {}
+  try { document.cookie; reached.push('cookies'); } catch {}
+  try { top.location.href = 'https://example.org'; } catch {}
+  ReactNativeWebView.postMessage(JSON.stringify({ type: 'navigate', url: 'javascript:parent.taken = true' }));
+  document.body.append('Reached: ' + (reached.join() || 'nothing'));
+</script></div>
+<script>window.taken = true</script><p onclick="window.taken = true">Press<img src="x" onerror="window.taken = true"></p>
+<p><a href="javascript:window.taken = true">A trap</a></p>`;
+
+test('an embed shows itself in the article and reaches nothing else; its links open in the app', async ({
+  open,
+  page,
+  services,
+}) => {
+  const { site } = services.addresses;
+  const table = `<table><tr><td>More <a href="${site}/about-us">about us</a></td></tr></table>`;
+  await page.route('**/articles/**', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json().catch(() => undefined);
+    const json = typeof answer?.body === 'string' ? { ...answer, body: `${table}${hostile}<p>The end</p>` } : answer;
+    await route.fulfill({ response, json });
+  });
+  await open();
+  await page.getByText(story).first().click();
+
+  const embeds = page.frameLocator('iframe[srcdoc*="embedqd"]');
+  await expect(embeds.getByText('Reached: nothing')).toBeVisible();
+  await page.getByText('Press').click();
+  await page.getByText('A trap').click();
+  await expect(page.getByText('The end', { exact: true })).toBeVisible();
+  expect(await page.evaluate(() => 'taken' in window)).toBe(false);
+  expect(await page.title()).not.toBe('taken');
+
+  await page.frameLocator('iframe[srcdoc*="about us"]').getByText('about us').click();
+  await expect(page.frameLocator('iframe[src*="about-us"]').getByRole('heading', { name: 'About' })).toBeVisible();
+});
