@@ -3,12 +3,14 @@ import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import type { CategorySelectorTheme, SitemapEntry } from '../../core/config';
 import { TabBarHeightContext } from '../../navigation';
-import { afterInteractions } from '../list/afterInteractions';
 import { TabBar } from './TabBar';
 import { useTabViewStyle } from './tabBarStyle';
 
 const isNear = (page: number, other: number) => Math.abs(page - other) <= 1;
 const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task));
+
+/** Milliseconds after a change in which the opened page has the processor to itself. */
+const AT_REST = 400;
 
 export interface StreamTabViewProps {
   data: SitemapEntry[];
@@ -32,7 +34,10 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
 
   // The page that is opened is drawn at once. Those beside it come, and those left behind go, when all is at rest.
   const [settled, setSettled] = useState(index);
-  useEffect(() => afterInteractions(() => startTransition(() => setSettled(shown))), [shown]);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setSettled(shown)), AT_REST);
+    return () => clearTimeout(timer);
+  }, [shown]);
   const isDrawn = (at: number) => at === shown || (isNear(at, settled) && (isNear(shown, settled) || at >= settled));
 
   const routes = useMemo(() => data.map(({ id, name }) => ({ key: id, title: (name ?? '').toUpperCase() })), [data]);

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
 import { checkConnection } from '../../../platform/connectivity';
 import { connectionChanged, useDispatch } from '../../core';
@@ -10,6 +10,8 @@ import { PullToRefresh } from './PullToRefresh';
 import { useStreamStyle } from './style';
 
 const LOAD_TIME_OUT = 4000;
+/** A stream that comes sooner than this comes without a flash of grey. */
+const QUICK_ANSWER = 120;
 const greyCards = ['1', '2', '3', '4', '5'];
 
 interface PlaceholderProps {
@@ -28,13 +30,19 @@ export const ArticleStreamPlaceholder = memo(({ reloadHandler, onLoadingTimeOut 
     return () => clearTimeout(timer);
   }, [onLoadingTimeOut]);
 
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), QUICK_ANSWER);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <ScrollView
       contentContainerStyle={styles.column}
       refreshControl={<PullToRefresh onRefresh={reloadHandler} refreshing={false} />}
       style={styles.list}
     >
-      {greyCards.map((key) => (
+      {(isSlow ? greyCards : []).map((key) => (
         <StandardArticleListCard
           item={{ title: '_______' }}
           key={key}

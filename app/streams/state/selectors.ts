@@ -23,13 +23,15 @@ interface Laid {
   rows: StreamItem[];
 }
 const laidOut = new WeakMap<object, Laid>();
+const noRows: StreamItem[] = [];
 
 /** The rows of a stream, the same ones as long as its articles and the configuration are the same. */
 const rowsOf = ({ stream, articles }: StreamState): StreamItem[] => {
+  if (articles.length === 0) return noRows;
   const config = configGet();
   const known = laidOut.get(articles);
   if (known && known.config === config && known.stream === stream) return known.rows;
-  const rows = apply(templateSelector(stream), articles);
+  const rows = apply(templateSelector(stream, articles.length), articles);
   laidOut.set(articles, { stream, config, rows });
   return rows;
 };

@@ -108,12 +108,18 @@ export const insertElementsFromConfig = (
   return insertIntoTemplate(widgets, replacement.length > 0 ? replacement : template);
 };
 
-/** The layout of a stream, as the configuration has it now. */
-export const templateSelector = (stream: string): TemplateSection[] => {
+/** How often the repeated part can come into sight. Twice more than needed: widgets may be counted from the end. */
+const copiesFor = (articleCount: number, repeatCount: number, repeating: string[] = []) => {
+  const slots = repeating.reduce((sum, entry) => sum + Number(/^article\((\d+)\)/.exec(entry)?.[1] ?? 0), 0);
+  return slots > 0 ? Math.min(repeatCount, Math.ceil(articleCount / slots) + 2) : repeatCount;
+};
+
+/** The layout of a stream, as the configuration has it now; for so many articles when their number is known. */
+export const templateSelector = (stream: string, articleCount = Number.POSITIVE_INFINITY): TemplateSection[] => {
   const { ads, featureGates, streamLayout, streamConfig } = configGet();
   const repeatCount = ads?.mrecRepeatCount ?? REPEAT_COUNT;
   const template = featureGates?.hasStreamV2
-    ? defaultTemplateV2(stream, repeatCount, streamLayout)
+    ? defaultTemplateV2(stream, copiesFor(articleCount, repeatCount, streamLayout?.repeating), streamLayout)
     : defaultTemplate(stream, repeatCount);
   return insertElementsFromConfig(stream, streamConfig, template);
 };
