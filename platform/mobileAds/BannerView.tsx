@@ -1,16 +1,18 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Linking, Pressable, StyleSheet, View } from 'react-native';
 import { deployment } from '../../deployments';
-import { WebView } from '../webView';
-import type { AdSizeReport, BannerViewProps } from './types';
+import { BannerFrame } from './BannerFrame';
+import type { AdSizeReport, BannerFrameProps, BannerViewProps } from './types';
 
-interface Banner extends AdSizeReport {
-  source: { html: string; baseUrl: string };
+interface Banner extends AdSizeReport, BannerFrameProps {
+  /** Where a tap leads. */
+  link: string | null;
 }
 
 const styles = StyleSheet.create({
   banner: { maxWidth: '100%' },
   stretched: { alignSelf: 'stretch' },
+  frame: { flex: 1 },
 });
 
 const fetchBanner = async ({ unit, sizes, requestOptions }: BannerViewProps, signal: AbortSignal): Promise<Banner> => {
@@ -26,7 +28,8 @@ const fetchBanner = async ({ unit, sizes, requestOptions }: BannerViewProps, sig
   const response = await fetch(`${deployment.addresses.ads}/banner?${query}`, { signal });
   const [width, height] = (response.headers.get('x-banner-size') ?? '').split('x').map(Number);
   if (!response.ok || !width || !height) throw new Error(`No ad to show (${response.status})`);
-  return { source: { html: await response.text(), baseUrl: deployment.addresses.ads }, width, height };
+  const link = response.headers.get('x-banner-link');
+  return { html: await response.text(), baseUrl: deployment.addresses.ads, link, width, height };
 };
 
 /** One banner of the ad network, in a frame that keeps its scripts away from the app. Another unit asks anew. */
@@ -53,10 +56,19 @@ export const BannerView = (props: BannerViewProps) => {
   }, [unit]);
 
   if (!banner) return null;
-  const { source, width, height } = banner;
+  const { html, baseUrl, link, width, height } = banner;
   return (
-    <View style={[styles.banner, { height }, isFullWidth ? styles.stretched : { width }]}>
-      <WebView scrollEnabled={false} source={source} title="Advertisement" />
-    </View>
+    <Pressable
+      accessibilityLabel="Advertisement"
+      accessibilityRole="link"
+      disabled={!link}
+      onPress={() => link && Linking.openURL(link)}
+      style={[styles.banner, { height }, isFullWidth ? styles.stretched : { width }]}
+    >
+      {/* Touches belong to the list and its pages, which the reader moves with a finger on the banner too. */}
+      <View pointerEvents="none" style={styles.frame}>
+        <BannerFrame baseUrl={baseUrl} html={html} />
+      </View>
+    </Pressable>
   );
 };

@@ -28,3 +28,9 @@ export interface BannerViewProps {
   onAdFailedToLoad: (error: { message: string }) => void;
   onAppEvent: (event: AdEvent) => void;
 }
+
+export interface BannerFrameProps {
+  html: string;
+  /** Where the page comes from. */
+  baseUrl: string;
+}

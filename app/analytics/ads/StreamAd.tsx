@@ -23,6 +23,8 @@ export interface StreamAdProps extends AdEntryProps {
 }
 
 const placeHolder = { height: 1 };
+/** The cards beside it bring half of the room between them. */
+const betweenCards = { marginTop: 4, marginBottom: 4 };
 
 /** A banner among a stream's articles, or at its top. It is there while the reader looks at that stream. */
 export const StreamAd = ({ stream, name, keywords, requiresVisibility = false, adKey, ...slot }: StreamAdProps) => {
@@ -99,6 +101,7 @@ export const AdContainer = memo(
     const url = String(stream);
     return (
       <StreamAd
+        containerCustomStyles={betweenCards}
         {...slot}
         adKey={rowKey(item, streamIndex)}
         cacheKey={`sid:${streamIndex}`}

@@ -32,10 +32,28 @@ b{margin-top:auto;padding:8px 14px;border-radius:2px;background:${ink};color:${g
   }</div></html>`;
 }
 
+const addressOf = ({ maker }: House) => `/makers/${maker.toLowerCase().replaceAll(' ', '-')}`;
+
+/** Where a tap on an advertisement leads. */
+const makerPage = ({
+  maker,
+  line,
+  picture,
+  ground,
+  ink,
+}: House) => `<!doctype html><html lang="en"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>${escapeHtml(maker)}</title><style>${fontFaces}
+body{margin:0;min-height:100vh;color:${ink};background:${ground};font:18px/1.5 "Hanken Grotesk",system-ui,sans-serif}
+img{display:block;width:100%;max-height:60vh;object-fit:cover}
+main{max-width:640px;margin:0 auto;padding:32px 24px}
+h1{margin:0;font-size:32px;line-height:1.2}
+</style><img src="/pictures/${picture}.jpg" alt=""><main><h1>${escapeHtml(maker)}</h1><p>${escapeHtml(line)}.</p>
+<p>There is no such maker: all advertisers of the local services are made up.</p></main></html>`;
+
 /**
  * Banner advertisements of made-up makers, and the addresses that only count.
  * GET /banner?size=300x250&size=300x600&unit=…&slot=3 gives an HTML document for the first size that it can fill;
- * "x-banner-size" says which. The same unit and slot keep their banner.
+ * "x-banner-size" says which, and "x-banner-link" where a tap leads. The same unit and slot keep their banner.
  */
 export const ads: Twin = {
   name: 'ads',
@@ -44,7 +62,7 @@ export const ads: Twin = {
     fontRoutes(app);
     app.get<{ Querystring: { size?: string | string[]; unit?: string; slot?: string } }>(
       '/banner',
-      ({ query }, reply) => {
+      ({ query, headers }, reply) => {
         const size = [query.size ?? []].flat().map(sizeOf).find(Boolean);
         if (!size) return reply.code(400).send({ message: 'size is missing, or not of the form 300x250' });
         const turn = [...`${query.unit ?? ''}${query.slot ?? ''}`].reduce(
@@ -55,10 +73,14 @@ export const ads: Twin = {
         return reply
           .type('text/html; charset=utf-8')
           .header('x-banner-size', `${size.width}x${size.height}`)
-          .header('access-control-expose-headers', 'x-banner-size')
+          .header('x-banner-link', `http://${headers.host}${addressOf(house)}`)
+          .header('access-control-expose-headers', 'x-banner-size, x-banner-link')
           .send(banner(house, size));
       },
     );
+
+    for (const house of houses)
+      app.get(addressOf(house), (_, reply) => reply.type('text/html; charset=utf-8').send(makerPage(house)));
 
     app.get<{ Params: { name: string } }>('/pictures/:name.jpg', ({ params: { name } }, reply) => {
       if (!houses.some(({ picture }) => picture === name))
