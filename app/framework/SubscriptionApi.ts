@@ -1,6 +1,6 @@
 import type { HttpAnswer } from '../../services/client';
 import * as service from '../../services/subscription';
-import { fixInconsistentServerResponse } from './ApiError';
+import { ApiError, fixInconsistentServerResponse } from './ApiError';
 import { checkedBody } from './checkedBody';
 import { ApiConfigMap, type ClientConfig } from './clientConfigs';
 import { getAllowedPaymentMethods } from './paymentMethods';
@@ -76,6 +76,7 @@ export function create(config: ClientConfig = Config, configV2: ClientConfig = C
     async accountSubscribe(payload: service.SubscribeBody): Promise<SubscribeOutcome> {
       try {
         const answer = fixInconsistentServerResponse(await accounts().v1SubscriptionAccountSubscribePost(payload));
+        if (!answer.data) throw new ApiError('The subscription service answered nothing', answer);
         return handleCreateSubscriptionResponse(answer.data, answer);
       } catch (error) {
         const { response } = error as { response?: HttpAnswer };

@@ -139,6 +139,7 @@ describe('subscribing', () => {
     ['a server error', { status: 500 }, 500],
     ['an exception in a successful answer', { headers: { 'x-exception-message': 'Billing is closed' } }, 200],
     ['broken JSON', { body: '{"success": tr' }, 200],
+    ['an empty answer', { status: 204, body: '' }, 204],
     ['a dropped connection', { drop: true }, undefined],
   ])('never rejects: %s', async (_, fault, status) => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -150,6 +151,16 @@ describe('subscribing', () => {
     // Outcomes are logged, mailed and stored.
     expect(JSON.stringify(outcome)).not.toContain(idToken);
     jest.restoreAllMocks();
+  });
+
+  it('takes a debit order once it has the bank details', async () => {
+    const { uid } = await signIn((await newReader('registered')).email);
+    const subscribe = () => framework.SubscriptionApi.accountSubscribe({ ...payload(uid), paymentMethod: 5 });
+    expect(await subscribe()).toMatchObject({ success: false, error: 'Give us your bank details first.' });
+    const name = { reference: 'A1', initials: 'T', firstName: 'Thabo', lastName: 'Meyer' };
+    const bank = { accountType: 'savings', accountNumber: '62001234567', branchCode: '900101', billingCycleDay: 3 };
+    await framework.SubscriptionApi.debitOrderCapture({ ...name, ...bank, paywallId: 2 });
+    expect(await subscribe()).toMatchObject({ success: true });
   });
 
   it('gives away five articles a month, each by a link that opens it', async () => {

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { apiClass } from '../client';
 import { del, get, post } from '../operation';
-import { answer } from './answer';
+import { answer, page } from './answer';
 import { createApp } from './server';
 
 const ThingApi = apiClass({
@@ -43,6 +43,10 @@ it.each([
 ] as const)('refuses %s %s with %j: %s', async (method, url, payload, message) => {
   const response = await (await twin()).inject({ method, url, payload });
   expect([response.statusCode, response.json().message]).toEqual([400, message]);
+});
+
+it.each([0, -1, 1.5])('refuses page %s of a list', (pageNumber) => {
+  expect(() => page(['a', 'b'], pageNumber)).toThrow('pageNumber is a whole number from 1');
 });
 
 it('lets a page of another origin delete, send its token, and read the exception header', async () => {

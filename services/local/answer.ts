@@ -54,8 +54,11 @@ export function found<T>(thing: T | undefined | null, name = 'That'): T {
   return thing ?? refuse(404, `${name} does not exist`);
 }
 
-export const page = <T>(all: readonly T[], pageNumber = 1, pageSize = 15) =>
-  all.slice((pageNumber - 1) * pageSize, pageNumber * pageSize);
+export function page<T>(all: readonly T[], pageNumber = 1, pageSize = 15): T[] {
+  for (const [name, value] of Object.entries({ pageNumber, pageSize }))
+    if (!Number.isInteger(value) || value < 1) refuse(400, `${name} is a whole number from 1`);
+  return all.slice((pageNumber - 1) * pageSize, pageNumber * pageSize);
+}
 
 /** One argument as its kind. "undefined", "null" and "NaN" betray a fault in the app, so they are refused as well. */
 function read(operation: string, { name, kind, optional }: Place, value: unknown) {

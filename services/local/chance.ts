@@ -9,9 +9,3 @@ export function chance(...words: (string | number)[]): () => number {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   };
 }
-
-const HOUR = 3600_000;
-
-/** The date in South Africa. */
-export const dateAt = (time: number) => new Date(time + 2 * HOUR).toISOString().slice(0, 10);
-export const dayFromNow = (days = 0) => dateAt(Date.now() + days * 24 * HOUR);

@@ -8,8 +8,10 @@ export const configuration: Twin = {
   name: 'configuration',
   at: environmentsOf('configuration'),
   routes(app, world) {
-    const component = (id: string) =>
-      found(componentsFor(localDeployment(world.addresses).components)[id], `The component ${id}`);
+    const component = (id: string) => {
+      const known = new Map(Object.entries(componentsFor(localDeployment(world.addresses).components)));
+      return found(known.get(id), `The component ${id}`);
+    };
     answer(app, ComponentsApi, {
       v2ComponentsComponentIdGet: component,
       v2ComponentsItemComponentIdGet: component,

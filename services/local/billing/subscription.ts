@@ -9,6 +9,7 @@ import {
   SubscriptionV2Api,
 } from '../../subscription';
 import { answer, refuse } from '../answer';
+import { findStory, newsDayOf } from '../content/newsDay';
 import { giftsOf } from '../gifts';
 import { outboxOf } from '../outside/outbox';
 import type { Reader } from '../readers/readers';
@@ -47,12 +48,14 @@ export function accountRoutes(app: FastifyInstance, world: World) {
   const readers = readersIn(world);
   const outbox = outboxOf(world);
   const gifts = giftsOf(world);
+  const day = newsDayOf(world);
 
   async function startSubscription(reader: Reader, ratePlanId: string, type: number | undefined, day?: number) {
     if (!findPlan(ratePlanId)) return failed('newRatePlanId', 'This plan is no longer on sale.');
     if (type !== CREDIT_CARD && type !== DEBIT_ORDER) return failed('paymentMethod', 'Choose a way to pay.');
     if (reader.account?.subscription?.status === 'Active') return failed('userId', 'You subscribe already.');
-    const method = type === CREDIT_CARD ? storedCard(reader.name) : (captured().get(reader.uid) ?? {});
+    const method = type === CREDIT_CARD ? storedCard(reader.name) : captured().get(reader.uid);
+    if (!method) return failed('paymentMethod', 'Give us your bank details first.');
     reader.account = subscribe(reader.account ?? newAccount(), ratePlanId, { type, method, day });
     await readers.updateClaims(reader);
     outbox().mail({ to: reader.email, subject: 'Welcome to Zentora', text: 'Your subscription has started.' });
@@ -177,6 +180,7 @@ export function accountRoutes(app: FastifyInstance, world: World) {
       v1GiftedArticleGet: (reply) => ({ count: readers.signedIn(reply).giftedArticles.length, limit: GIFTS_A_MONTH }),
       v1GiftedArticlePost: ({ permatitle, toEmailAddress }, reply) => {
         const { name, giftedArticles } = readers.signedIn(reply);
+        if (!findStory(day(), permatitle)) refuse(400, `There is no article ${permatitle} to give away`);
         if (giftedArticles.length >= GIFTS_A_MONTH) refuse(404, 'All articles of this month are given away');
         giftedArticles.push(permatitle);
         const gift = `gift-${randomInt(1e9)}`;

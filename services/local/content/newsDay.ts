@@ -1,5 +1,5 @@
-import { dateAt } from '../chance';
 import { shared } from '../shared';
+import { dateAt } from '../southAfrica';
 import { readStories, type Story } from './read';
 
 /** A story with its time of publication on this machine. */

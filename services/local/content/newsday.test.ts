@@ -72,6 +72,7 @@ it('gives every section a second page, and no picture twice within eight cards',
       return [stream.length > 15 ? '' : `${url} is short`, twice ? `${url}: ${twice.slug}` : ''].filter(Boolean);
     });
   expect(faults).toEqual([]);
+  expect(streamOf(day, '/zentora/no-such-section/')).toEqual([]);
 });
 
 it('writes addresses that the app opens natively, and that find their article tomorrow too', () => {

@@ -1,10 +1,15 @@
 import type { Addresses } from '../../../deployments/types';
 import type { ArticleModel, ArticleSummary, PostModel, RelatedArticle } from '../../content';
+import { TIME_ZONE } from '../southAfrica';
 import { findStory, isLiveNow, type LivePost, type NewsDay, type Published, postsOf } from './newsDay';
 import type { PictureSize } from './pictures';
 
 const editionOf = ({ lang, publishedAt }: Published) =>
-  new Date(publishedAt).toLocaleDateString(lang === 'af' ? 'af-ZA' : 'en-ZA', { day: 'numeric', month: 'long' });
+  new Date(publishedAt).toLocaleDateString(lang === 'af' ? 'af-ZA' : 'en-ZA', {
+    timeZone: TIME_ZONE,
+    day: 'numeric',
+    month: 'long',
+  });
 
 /** The day's stories in the content service's own form. */
 export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {

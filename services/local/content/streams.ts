@@ -25,9 +25,12 @@ const home = (stories: Published[]) => [
 ];
 
 function choose(stories: Published[], path: string): Published[] {
+  const subjects = subjectsOf(path);
+  // A section that nobody knows is empty, so that a misspelt path shows.
+  if (!subjects.some((belongs) => stories.some(belongs))) return [];
   const chosen = new Set<Published>();
   let stream: Published[] = [];
-  for (const belongs of subjectsOf(path)) {
+  for (const belongs of [...subjects, () => true]) {
     for (const story of stories.filter(belongs)) chosen.add(story);
     stream = apart([...chosen]);
     if (stream.length >= ENOUGH) break;

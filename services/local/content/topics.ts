@@ -113,14 +113,13 @@ const towns = [
   'witdoring', 'tierkop', 'soutpanspruit', 'blinkstrand', 'kanariefontein',
 ];
 
-/** What a stream holds, from its narrowest subject to everything there is. */
+/** What a stream is about, its narrowest subject first. */
 export function subjectsOf(path: string): Test[] {
   const words = path.split('/').reverse();
-  const tests = words.flatMap((word): Test[] => {
+  return words.flatMap((word): Test[] => {
     const town = towns.find((each) => word.startsWith(each));
     if (town) return [about(new RegExp(town, 'i')), within('news', 'goodnews', 'sport')];
     const topic = Object.hasOwn(topics, word) ? topics[word] : undefined;
     return [(story) => topic?.(story) || sectionsOf(story).some((section) => section.split('/').includes(word))];
   });
-  return [...tests, () => true];
 }

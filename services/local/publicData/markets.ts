@@ -1,6 +1,7 @@
 import { CommoditiesApi, CurrenciesApi, IndicesApi, type MarketIndicator } from '../../markets';
 import { answer, refuse } from '../answer';
-import { chance, dayFromNow } from '../chance';
+import { chance } from '../chance';
+import { dayFromNow } from '../southAfrica';
 import { environmentsOf, type Twin } from '../twin';
 
 type Instrument = [english: string, afrikaans: string, price: number, digits?: number];

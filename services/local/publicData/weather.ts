@@ -1,6 +1,7 @@
 import { type CurrentConditions, type ForecastDay, WeatherApi } from '../../weather';
 import { answer, found, refuse } from '../answer';
-import { chance, dayFromNow } from '../chance';
+import { chance } from '../chance';
+import { dayFromNow } from '../southAfrica';
 import { environmentsOf, type Twin } from '../twin';
 import { nearestPlace, type Place, places, shownPlace } from './places';
 
@@ -104,7 +105,10 @@ export const weather: Twin = {
         const place = placeAt(locationId);
         return { dailyForecasts: Array.from({ length: days }, (_, day) => forecastDay(place, day)) };
       },
-      v1WeatherSearchGeoGet: (latitude, longitude) => shownPlace(nearestPlace(latitude, longitude)),
+      v1WeatherSearchGeoGet: (latitude, longitude) => {
+        if (Math.abs(latitude) > 90 || Math.abs(longitude) > 180) refuse(400, 'No place on earth is there');
+        return shownPlace(nearestPlace(latitude, longitude));
+      },
       v1WeatherSearchGet: (query) =>
         plain(query) ? places.filter(({ name }) => plain(name).includes(plain(query))).map(shownPlace) : [],
     });

@@ -63,6 +63,8 @@ We don’t sell them.</p><p>You may ask for a copy or have everything deleted at
     'Matric results',
     '<p>The results come out on 12 January at six in the morning. You need your examination number, and nothing else.</p>',
   ],
+  weather: ['Weather', '<p>The forecast for the places that you choose is in the app, under Weather.</p>'],
+  traffic: ['Traffic', '<p>What stands in your way, area by area, is in the app, under Traffic.</p>'],
   pressoffice: [
     'Press Office',
     list(

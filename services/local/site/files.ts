@@ -2,12 +2,14 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import { type PictureSize, picture, pictureSizes } from '../content/pictures';
+import { fontFaces, fontRoutes } from '../fonts';
 import type { App } from '../server';
 
 /** What the pages and the app load beside the pages: pictures in three sizes, logos, style and script. */
 export function fileRoutes(app: App) {
   const read = (name: string) => readFileSync(join(__dirname, name));
-  app.get('/style.css', (_, reply) => reply.type('text/css').send(read('style.css')));
+  fontRoutes(app);
+  app.get('/style.css', (_, reply) => reply.type('text/css').send(fontFaces + read('style.css')));
   app.get('/helper.js', (_, reply) => reply.type('text/javascript').send(read('helper.js')));
 
   const sendPicture = (reply: FastifyReply, type: string, bytes?: Buffer) =>

@@ -1,5 +1,6 @@
 import type { ArticleModel, ArticleSummary, PostModel } from '../../content';
 import { sectionNames } from '../content/records';
+import { TIME_ZONE } from '../southAfrica';
 
 export const escapeHtml = (text = '') => text.replace(/[&<>"']/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
@@ -32,7 +33,13 @@ export const webPage = (name: string, heading: string, content: string) => `<!do
 </html>`;
 
 const day = (date = '') =>
-  new Date(date).toLocaleString('en-ZA', { day: 'numeric', month: 'long', hour: '2-digit', minute: '2-digit' });
+  new Date(date).toLocaleString('en-ZA', {
+    timeZone: TIME_ZONE,
+    day: 'numeric',
+    month: 'long',
+    hour: '2-digit',
+    minute: '2-digit',
+  });
 
 export const articlePage = (article: ArticleModel, posts: PostModel[], isWide = false) => {
   const [picture] = article.images ?? [];

@@ -54,7 +54,7 @@ function send(reply: FastifyReply, { host }: Asked, [heading, content]: [string,
     .send(webPage(name, heading, content));
 }
 
-/** Heading and content. An address that looks like an article's or a file's, and isn't, gives nothing. */
+/** Heading and content. An address that leads to no page gives nothing. */
 function pageOf(day: NewsDay, world: World, { path, host, pageNumber }: Asked): [string, string] | undefined {
   const word = (
     path
@@ -64,6 +64,9 @@ function pageOf(day: NewsDay, world: World, { path, host, pageNumber }: Asked): 
   ).replace(dated, '');
   const about = own(aboutPages, word) ?? (path ? undefined : own(hostPages, host));
   if (about) return [about[0], `<h1>${about[0]}</h1>${about[1]}`];
+
+  if (/^(auth|giftedarticle)\//.test(path))
+    return ['Open the app', '<h1>This link opens in the app</h1><p>Open it on the phone that has Zentora on it.</p>'];
 
   const project = path.startsWith('stories/') ? word : own(projects, word);
   const story = project || dated.test(path) ? findStory(day, project ?? path) : undefined;
@@ -75,6 +78,7 @@ function pageOf(day: NewsDay, world: World, { path, host, pageNumber }: Asked): 
     path,
   ];
   const stream = streamOf(day, subject);
+  if (!stream.length && day.stories.length) return undefined;
   const stories = page(stream, pageNumber, PAGE_SIZE).map(recordsOf(day, world.addresses).summaryOf);
   const next = stream.length > pageNumber * PAGE_SIZE ? `/${path}?page=${pageNumber + 1}` : undefined;
   return [heading, sectionPage(heading, stories, next)];
