@@ -23,10 +23,10 @@ startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)
 const page = await (await answerOf(address, 60, 'The development server')).text();
 // The first request builds the script; the first reader shouldn't wait for that.
 const script = page.match(/src="([^"]+\.bundle[^"]*)"/)?.[1]?.replaceAll('&amp;', '&');
-if (script) await answerOf(new URL(script, address), 180, 'The app');
+const isBuilt = script && (await fetch(new URL(script, address))).ok;
 
 console.log(`
-Zentora is ready:  ${address}
+${isBuilt ? 'Zentora is ready: ' : "Zentora doesn't build; the page says why, and goes on once that is mended: "} ${address}
 
   Open it on a link      ${address}/?link=/sport/
   In Afrikaans           ${address}/?lang=af
