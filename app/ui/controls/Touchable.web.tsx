@@ -21,9 +21,18 @@ const reachOf = (slop: number | Insets): ViewStyle => {
   return { position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left };
 };
 
+/** What a screen reader hears of the state. The browser's build doesn't read `accessibilityState`. */
+const heard = ({ busy, checked, expanded, selected }: NonNullable<TouchableProps['accessibilityState']> = {}) => ({
+  'aria-busy': busy,
+  'aria-checked': checked,
+  'aria-expanded': expanded,
+  'aria-selected': selected,
+});
+
 /** The plain touch area: fades while it is pressed and logs nothing. */
 export const Touchable = ({ activeOpacity = PRESSED_OPACITY, children, hitSlop, style, ...rest }: TouchableProps) => (
   <Pressable
+    {...heard(rest.accessibilityState)}
     {...rest}
     style={({ pressed }) =>
       pressed ? [styles.resting, style, styles.pressing, { opacity: activeOpacity }] : [styles.resting, style]
