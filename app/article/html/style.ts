@@ -43,7 +43,16 @@ export const HtmlStyle: HtmlStyleSheet = {
   iframe: { marginVertical: 12, marginHorizontal: -12 },
   videoContainer: { marginBottom: 16 },
   embeddedVideo: { backgroundColor: primaryDark, marginHorizontal: -12 },
-  blockquote: { ...bold, lineHeight: 26, textAlign: 'left', alignSelf: 'stretch', flexShrink: 1, letterSpacing: 0 },
+  blockquote: {
+    ...bold,
+    fontSize: 20,
+    lineHeight: 26,
+    textAlign: 'left',
+    alignSelf: 'stretch',
+    flexShrink: 1,
+    letterSpacing: 0,
+    color: textDark,
+  },
   blockquote_ct: { flexDirection: 'row', paddingBottom: 16, marginRight: 8, width: '100%' },
   blockquote_left: { width: 4, marginLeft: 8, marginRight: 16, backgroundColor: primaryDark },
 };

@@ -29,7 +29,9 @@ export class A extends Element {
   press = () => this.scope.triggerEvent(A.Events.LinkPress, this.address, this);
 
   getProps(): TextProps {
-    const props: TextProps = { accessible: true, accessibilityRole: 'link', onPress: this.press };
+    // A browser's keyboard presses no text by itself.
+    const onKeyDown = ({ key }: { key: string }) => key === 'Enter' && this.press();
+    const props = { accessible: true, accessibilityRole: 'link', onPress: this.press, onKeyDown } as TextProps;
     if (!AppFeatures.ACCESSIBLE_MODE_ON) return props;
     return {
       ...props,

@@ -4,15 +4,21 @@ import { Icons } from '../../../ui';
 import { Icon } from '../../../ui/ui';
 import { Element } from '../model/Element';
 import { Gradually } from '../model/Gradually';
+import { inheritable } from '../style';
 
 const BULLET_SIZE = 6;
 
-/** Holds a whole fragment. Its children stay as they are, each a block of its own. */
+/** Holds a whole fragment. Its children stay as they are. */
 export class RootElement extends Element {
   collapseEnabled = false;
 
+  /** Words without a paragraph look like one. */
+  get textStyle() {
+    return inheritable(this.entry('p'));
+  }
+
   renderChildren(): ReactNode {
-    return <Gradually draw={(child) => this.renderChild(child)} items={this.children} />;
+    return <Gradually draw={(block) => this.renderBlock(block)} items={this.blocks} />;
   }
 }
 

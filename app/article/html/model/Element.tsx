@@ -237,8 +237,33 @@ export class Element {
     );
   }
 
+  /** Its children: what stands on lines of its own each by itself, what flows in one line together. */
+  get blocks(): Element[][] {
+    const blocks: Element[][] = [];
+    let wasFlowing = false;
+    for (const child of this.children) {
+      const isFlowing = child.isTextOnly && !child.isBlock;
+      if (isFlowing && wasFlowing) blocks.at(-1)?.push(child);
+      else blocks.push([child]);
+      wasFlowing = isFlowing;
+    }
+    return blocks;
+  }
+
   renderChildren(): ReactNode {
-    return this.children.map((child) => this.renderChild(child)).filter(Boolean);
+    if (this.isTextOnly) return this.children.map((child) => this.renderChild(child));
+    return this.blocks.map((block) => this.renderBlock(block));
+  }
+
+  renderBlock([first, ...others]: Element[]): ReactNode {
+    if (!first || others.length === 0) return first && this.renderChild(first);
+    const line = [first, ...others];
+    for (const piece of line) if (piece instanceof TextElement) piece.isInLine = true;
+    return (
+      <Text key={`line ${first.id}`} style={{ ...flow, ...this.textStyle }}>
+        {line.map((piece) => this.renderChild(piece))}
+      </Text>
+    );
   }
 
   /** A child that can't be drawn leaves the others standing, whether it fails here or on the screen. */
@@ -262,8 +287,8 @@ export class Element {
 export class TextElement extends Element {
   isTextOnly = true;
   collapseEnabled = false;
-  /** Inside another run a blank separates words. */
-  isInRun = false;
+  /** Drawn within another text, where a blank separates words. */
+  isInLine = false;
 
   constructor(input: ElementInput, text: string) {
     super(input);
@@ -281,7 +306,7 @@ export class TextElement extends Element {
   }
 
   collapsePeer(other: Element) {
-    if (other instanceof TextElement) other.isInRun = true;
+    if (other instanceof TextElement) other.isInLine = true;
     super.collapsePeer(other);
   }
 
@@ -298,12 +323,12 @@ export class TextElement extends Element {
   }
 
   toNativeEl(): ReactNode {
-    if (!this.text.trim() && !this.hasChildren() && !this.isInRun) return null;
+    if (!this.text.trim() && !this.hasChildren() && !this.isInLine) return null;
     const parent = this.parent?.name ?? 'text';
     const words = parent === 'a' ? this.text.trim() : this.text;
     const inside = this.renderChildren();
     // Within a text it looks like what is around it.
-    if ((this.isInRun || this.parent?.isTextOnly) && !this.isDebug) {
+    if ((this.isInLine || this.parent?.isTextOnly) && !this.isDebug) {
       return (
         <Fragment key={this.id}>
           {words}
