@@ -31,7 +31,7 @@ ThemeManager.defineComponent(STYLE, {
   content: { flexDirection: 'row' },
   textColumn: { flex: 1, marginRight: 16 },
   badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
-  raised: { marginTop: -5 },
+  badge: { marginTop: 0 },
   title: { ...FontStyles.regular, fontSize: FontSizes.regular, lineHeight: 24, color: Colors.textDark },
   unlocked: { position: 'absolute', right: 4, bottom: 4 },
   waiting: { flexGrow: 1, justifyContent: 'space-between' },
@@ -68,7 +68,7 @@ const Content = (props: StandardArticleListCardProps) => {
               isBreaking={article?.isBreakingNews === true}
               isExclusive={article?.isExclusiveNews === true}
               isLive={live}
-              style={styles.raised}
+              style={styles.badge}
             />
           </View>
           {placeholderTitle ? (

@@ -18,7 +18,7 @@ const styleNames = {
 };
 
 ThemeManager.defineComponent(styleNames.forSubscribers, { subscriberTag: { marginRight: 5 } });
-ThemeManager.defineComponent(styleNames.subTag, { tag: { marginTop: -5, marginBottom: 5 } });
+ThemeManager.defineComponent(styleNames.subTag, { tag: { marginBottom: 5 } });
 ThemeManager.defineComponent(styleNames.unlocked, {
   padlock: {
     width: 19,

@@ -1,8 +1,9 @@
 import { memo, useCallback, useMemo } from 'react';
 import { View } from 'react-native';
-import { AdCache, AdContext } from '../../analytics/ui';
+import { AdManager } from '../../analytics';
+import { AdCache, AdContext, StreamAd } from '../../analytics/ui';
 import { useDispatch, useSelector } from '../../core';
-import { AppFeatures, type CategorySelectorTheme, type SitemapEntry } from '../../core/config';
+import { AppFeatures, type CategorySelectorTheme, type SitemapEntry, useIsFeatureGated } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { pageChange, selectedIndex } from '../site/slices';
@@ -39,6 +40,29 @@ const Page = memo(({ entry, active }: PageProps) => {
   );
 });
 
+const everywhere = { disabled: false };
+
+/** The one banner over all sections. It opens when the shown section's advert has come. */
+const StickyBanner = ({ entry }: { entry: SitemapEntry }) => {
+  const styles = useStyle(STYLE);
+  const animate = useIsFeatureGated('stickyAnimationEnabled');
+  if (AdManager.stickyDisabled) return null;
+  return (
+    <View style={styles.adContainer}>
+      <AdContext value={everywhere}>
+        <StreamAd
+          {...AdManager.stickyBannerProps}
+          adKey="streamHeaderAd"
+          animate={animate}
+          name="sticky"
+          startsCollapsed
+          stream={entry}
+        />
+      </AdContext>
+    </View>
+  );
+};
+
 interface ContentStreamsTabViewProps {
   data: SitemapEntry[];
   categorySelectorTheme?: CategorySelectorTheme;
@@ -63,6 +87,7 @@ export const ContentStreamsTabView = ({ data, categorySelectorTheme }: ContentSt
   return (
     <ErrorBoundary>
       <View style={styles.container}>
+        {data[selected] ? <StickyBanner entry={data[selected]} /> : null}
         <StreamTabView
           categorySelectorTheme={categorySelectorTheme}
           data={data}
