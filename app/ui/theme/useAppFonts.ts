@@ -2,8 +2,10 @@ import { HankenGrotesk_400Regular } from '@expo-google-fonts/hanken-grotesk/400R
 import { HankenGrotesk_400Regular_Italic } from '@expo-google-fonts/hanken-grotesk/400Regular_Italic';
 import { HankenGrotesk_700Bold } from '@expo-google-fonts/hanken-grotesk/700Bold';
 import { HankenGrotesk_700Bold_Italic } from '@expo-google-fonts/hanken-grotesk/700Bold_Italic';
+import { loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 import { fonts } from '../../../platform/fonts';
+import { iconFonts } from '../icons/fonts';
 import { type FontStyle, fontStyles } from './fonts';
 
 const face = ({ fontFamily, fontWeight, fontStyle }: FontStyle, file: number) => ({
@@ -24,6 +26,8 @@ const faces = [
 export const useAppFonts = () => {
   const [areSettled, setAreSettled] = useState(false);
   useEffect(() => {
+    // Each pictogram waits for its font by itself. Asked for now, it is there before the first of them is drawn.
+    loadAsync({ 'korvane-icons': iconFonts['korvane-icons'] }).catch((error) => console.warn('no pictograms', error));
     fonts
       .load(faces)
       .catch((error) => console.warn('text keeps the system font', error))
