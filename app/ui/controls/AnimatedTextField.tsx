@@ -15,6 +15,7 @@ import {
 } from 'react-native';
 import { useFieldStyle } from './fieldStyle';
 import { focusRing, withoutRing } from './focusRing';
+import { MOST_GROWTH } from './textGrowth';
 
 export interface AnimatedTextFieldProps extends TextInputProps {
   error?: boolean;
@@ -64,7 +65,8 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
     Animated.timing(raised, { toValue, duration: LABEL_MS, useNativeDriver: Platform.OS !== 'web' }).start();
 
   // Raised it stands on the frame, resting in the middle of the input, whatever size the reader has chosen for text.
-  const resting = height / 2 + labelHeight / 2 + LABEL_GAP;
+  const { borderWidth = 0 } = look.container;
+  const resting = height / 2 - borderWidth + labelHeight / 2 + LABEL_GAP;
   const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [resting, 0] });
 
   return (
@@ -72,12 +74,13 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
       <Animated.View style={{ height: 0, justifyContent: 'flex-end', zIndex: 1, transform: [{ translateY }] }}>
         <Pressable
           accessible={false}
+          aria-hidden
           onLayout={(event) => setLabelHeight(event.nativeEvent.layout.height)}
           onPress={() => editable !== false && input.current?.focus()}
           style={{ flexShrink: 0, marginBottom: LABEL_GAP }}
           tabIndex={-1}
         >
-          <Text numberOfLines={1} style={look.label}>
+          <Text maxFontSizeMultiplier={MOST_GROWTH} numberOfLines={1} style={look.label}>
             {label ?? placeholder}
           </Text>
         </Pressable>
@@ -85,6 +88,7 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
       <View style={styles.inputContentContainer}>
         <TextInput
           accessibilityLabel={label ?? placeholder}
+          maxFontSizeMultiplier={MOST_GROWTH}
           {...props}
           defaultValue={undefined}
           onBlur={(event) => {
@@ -104,7 +108,12 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
           placeholder=""
           ref={input}
-          style={[look.input, styles.textInputStyle, { height: look.container.height, padding: 0 }, withoutRing]}
+          style={[
+            look.input,
+            styles.textInputStyle,
+            { height: look.container.height, marginVertical: -borderWidth, padding: 0 },
+            withoutRing,
+          ]}
           underlineColorAndroid="transparent"
           value={text}
         />

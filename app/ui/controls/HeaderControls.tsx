@@ -9,6 +9,7 @@ import { useTheme } from '../theme/context';
 import { useHeaderStyle } from './headerStyle';
 import { Touchable } from './Touchable';
 import { TrackedTouchable, type Tracking } from './TrackedTouchable';
+import { MOST_GROWTH } from './textGrowth';
 
 const backId = createIdFromPrefix(componentsTestIds.HEADER_BACK_BUTTON);
 const buttonId = createIdFromPrefix(componentsTestIds.HEADER_BUTTON);
@@ -77,7 +78,11 @@ export const HeaderButton = (props: HeaderButtonProps) => {
       testID={testID}
     >
       <IconView color={color} icon={icon} iconStyle={iconStyle ?? styles.icon} />
-      {label ? <Text style={labelStyle ?? styles.buttonTextStyle}>{label}</Text> : null}
+      {label ? (
+        <Text maxFontSizeMultiplier={MOST_GROWTH} style={labelStyle ?? styles.buttonTextStyle}>
+          {label}
+        </Text>
+      ) : null}
     </TrackedTouchable>
   );
 };

@@ -57,7 +57,9 @@ export const ProgressBar = (props: ProgressBarProps) => {
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={indeterminate ? undefined : { min: 0, max: 100, now: progress }}
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={indeterminate ? undefined : progress}
     >
       <View style={{ width: '100%', height, overflow: 'hidden', backgroundColor: trackColor, borderRadius }}>
         <Animated.View style={[{ backgroundColor, height, borderRadius: height / 2 }, shape]} />

@@ -11,6 +11,7 @@ import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 import { focusRing, withoutRing } from './focusRing';
 import { TrackedTouchable } from './TrackedTouchable';
+import { MOST_GROWTH } from './textGrowth';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
@@ -121,6 +122,7 @@ export const SearchInput = (props: SearchInputProps) => {
           autoCapitalize="none"
           autoCorrect={false}
           editable={!disabled}
+          maxFontSizeMultiplier={MOST_GROWTH}
           onBlur={leave}
           onChangeText={onChange}
           onFocus={() => setFocused(true)}

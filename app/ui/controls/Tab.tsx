@@ -4,6 +4,7 @@ import { useStyle } from '../theme/context';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 import { TrackedTouchable, type Tracking } from './TrackedTouchable';
+import { MOST_GROWTH } from './textGrowth';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
@@ -49,7 +50,9 @@ export const Tab = (props: TabProps) => {
       testID={createIdFromPrefix(navigationTestIds.TITLE_, title)}
     >
       <View style={[styles.tabInner, isActive && styles.activeTab]}>
-        <Text style={[styles.headerText, isActive && styles.activeText]}>{title}</Text>
+        <Text maxFontSizeMultiplier={MOST_GROWTH} style={[styles.headerText, isActive && styles.activeText]}>
+          {title}
+        </Text>
       </View>
     </TrackedTouchable>
   );

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useTheme } from '../theme/context';
 import { useFieldStyle } from './fieldStyle';
+import { MOST_GROWTH } from './textGrowth';
 
 export interface TextFieldProps extends TextInputProps {
   error?: boolean;
@@ -22,6 +23,7 @@ export const TextField = ({ error, disabled, ...rest }: TextFieldProps) => {
     <TextInput
       accessibilityLabel={rest.placeholder}
       accessibilityState={{ disabled: !!disabled }}
+      maxFontSizeMultiplier={MOST_GROWTH}
       placeholderTextColor={colors.separator}
       style={look}
       {...rest}

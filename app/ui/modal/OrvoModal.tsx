@@ -95,7 +95,7 @@ export const OrvoModal = (props: OrvoModalProps) => {
                 analyticsName={analyticsCloseEvent}
                 analyticsParams={analyticsParams}
                 isSmall={!!props.isSmallCloseButton}
-                label={t('Back')}
+                label={t('Close')}
                 marginTop={props.headerMarginTop || paddingTop}
                 onPress={close}
               />
