@@ -7,8 +7,8 @@ import { AnimatedTextField } from '../controls/AnimatedTextField';
 import { Button } from '../controls/Button';
 import { Heading } from '../controls/Heading';
 import { OrvoModal } from '../modal/OrvoModal';
-import { KvImage } from '../pictures/KvImage';
 import { useWindowData } from '../pictures/useWindowData';
+import { ZoomableImage } from '../pictures/ZoomableImage';
 import { photo } from './photo';
 
 const Stack = createStackNavigator<{ Controls: undefined; Dialog: undefined; Picture: undefined }>();
@@ -30,7 +30,7 @@ const Picture = () => {
   const { width } = useWindowData();
   return (
     <View style={{ flex: 1, backgroundColor: 'black' }}>
-      <KvImage accessibilityLabel="Solar field" calculateHeight isExpanded shouldZoom source={photo} width={width} />
+      <ZoomableImage accessibilityLabel="Solar field" calculateHeight isExpanded source={photo} width={width} />
     </View>
   );
 };

@@ -40,7 +40,7 @@ export const SiteLogo = ({ site = getCurrentSite(getState()), height }: { site?:
 
   if (!Drawing) {
     return isDefault ? null : (
-      <Text style={[styles.textAsLogo, { color: site?.color ?? colors.appBarHeaderText }]}>{site?.name}</Text>
+      <Text style={[styles.textAsLogo, { color: site?.color || colors.appBarHeaderText }]}>{site?.name}</Text>
     );
   }
   const smallWidth = width <= SMALL_SCREEN ? style.header.smallScreenLogoWidth : undefined;
