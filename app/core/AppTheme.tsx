@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
-import { OrvoThemeProvider, setDebugThemeFunctionsAction, setSelectedDebugSwitchAction } from '../ui';
+import { DebugThemeActions, OrvoThemeProvider } from '../ui';
 import { ConfigSelectors, PlatformConstants, useIsFeatureGated } from './config';
 import { useDispatch, useSelector } from './hooks';
 import { AppLoading } from './loading/AppLoading';
@@ -23,10 +23,10 @@ export const AppTheme = () => {
   const [theme, setTheme] = useState(variant);
 
   useEffect(() => {
-    dispatch(setSelectedDebugSwitchAction(light));
+    dispatch(DebugThemeActions.setSelectedDebugSwitchAction(light));
   }, [dispatch, light]);
   useEffect(() => {
-    dispatch(setDebugThemeFunctionsAction(setTheme, isDark));
+    dispatch(DebugThemeActions.setDebugThemeFunctionsAction(setTheme, isDark));
   }, [dispatch, isDark]);
 
   return (

@@ -13,13 +13,7 @@ export type { ThemeDefinition } from './theme/light';
 export { Metrics } from './theme/metrics';
 export { OrvoThemeProvider, useOrvoTheme } from './theme/orvoContext';
 export type { CompiledSheet, SheetStyle } from './theme/sheetBuilder';
-export {
-  setDarkModeAction,
-  setDebugThemeFunctionsAction,
-  setSelectedDebugSwitchAction,
-  ThemeSelectors,
-  ThemeTypes,
-} from './theme/slice';
+export { DebugThemeActions, ThemeSelectors, ThemeTypes } from './theme/slice';
 export { Themed } from './theme/Themed';
 export { ThemeManager } from './theme/ThemeManager';
 export { debugThemes, type OrvoTheme, ZentoraOrvoTheme, zentoraTokens } from './theme/tokens';

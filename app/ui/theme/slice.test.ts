@@ -1,6 +1,7 @@
-import { setDarkModeAction, setDebugThemeFunctionsAction, setSelectedDebugSwitchAction, themeReducer } from './slice';
+import { DebugThemeActions, themeReducer } from './slice';
 import { debugThemes, ZentoraOrvoTheme } from './tokens';
 
+const { setDarkModeAction, setDebugThemeFunctionsAction, setSelectedDebugSwitchAction } = DebugThemeActions;
 const start = themeReducer(undefined, { type: 'init' });
 
 test.each([

@@ -10,17 +10,17 @@ export const ThemeTypes = {
   SET_DARK_MODE: 'theme/SET_DARK_MODE',
 } as const;
 
-export const setDebugThemeFunctionsAction = (setTheme: ThemeState['setTheme'], isDarkMode: boolean) => ({
-  type: ThemeTypes.SET_APP_DEBUG_THEME_FUNCTIONS,
-  payload: { setTheme, isDarkMode },
-});
-
-export const setSelectedDebugSwitchAction = (selectedTheme: OrvoTheme) => ({
-  type: ThemeTypes.SET_SELECTED_DEBUG_THEME,
-  payload: { selectedTheme },
-});
-
-export const setDarkModeAction = (isDarkMode: boolean) => ({ type: ThemeTypes.SET_DARK_MODE, payload: { isDarkMode } });
+export const DebugThemeActions = {
+  setDebugThemeFunctionsAction: (setTheme: ThemeState['setTheme'], isDarkMode: boolean) => ({
+    type: ThemeTypes.SET_APP_DEBUG_THEME_FUNCTIONS,
+    payload: { setTheme, isDarkMode },
+  }),
+  setSelectedDebugSwitchAction: (selectedTheme: OrvoTheme) => ({
+    type: ThemeTypes.SET_SELECTED_DEBUG_THEME,
+    payload: { selectedTheme },
+  }),
+  setDarkModeAction: (isDarkMode: boolean) => ({ type: ThemeTypes.SET_DARK_MODE, payload: { isDarkMode } }),
+};
 
 export const ThemeSelectors = {
   getSetTheme: (state: RootState) => state.theme.setTheme,
