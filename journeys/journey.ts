@@ -8,12 +8,14 @@ const tools = async () => ({ ...(await import('../tools/stack.mjs')), ...(await 
 
 /** What a journey can do to the services, and learn from them. */
 const control = ({ control: address, addresses, readers }: Stack) => {
-  const post = (path: string, body: object) =>
-    fetch(`${address}${path}`, {
+  const post = async (path: string, body: object) => {
+    const answer = await fetch(`${address}${path}`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify(body),
     });
+    if (!answer.ok) throw new Error(await answer.text());
+  };
   return {
     addresses,
     readers,

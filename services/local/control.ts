@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import Type from 'typebox';
+import { refuse } from './answer';
 import { type SceneName, sceneFaults, scenes } from './scenes';
 import type { World } from './twin';
 
@@ -56,6 +57,8 @@ const KEPT_REQUESTS = 5000;
 export function createControl(world: World, begin: (scene: SceneName) => Promise<void>) {
   let faults: Fault[] = [];
   let requests: RecordedRequest[] = [];
+  /** Of services and operations. */
+  const names = new Set<string>();
 
   function take(service: string, operation: string): Fault | undefined {
     const fault = faults.find(
@@ -69,11 +72,15 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
   }
 
   return {
-    /** A preValidation hook: a later one would miss the requests whose body is refused. */
     watch(app: FastifyInstance, service: string) {
+      names.add(service);
+      app.addHook('onRoute', ({ config, method, url }) => {
+        for (const each of [method].flat()) names.add(nameOf(config, each, url));
+      });
+      // Any later hook would miss the requests whose body is refused.
       app.addHook('preValidation', async (request, reply) => {
-        const operation = nameOf(request);
-        const { method, url, query, headers, body } = request;
+        const { method, url, query, headers, body, routeOptions } = request;
+        const operation = nameOf(routeOptions.config, method, routeOptions.url);
         const path = url.replace(/\?.*/, '');
         requests.push({ at: new Date().toISOString(), service, operation, method, path, query, headers, body });
         requests = requests.slice(-KEPT_REQUESTS);
@@ -111,12 +118,17 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
       });
       const asked = Type.Union([FaultSchema, Type.Array(FaultSchema)]);
       app.post('/faults', { schema: { body: asked } }, async ({ body }) => {
-        faults = [...([body].flat() as Fault[]), ...faults];
+        const wished = [body].flat() as Fault[];
+        // A misspelt name would let the test pass that asks for the failure.
+        for (const { operation, service } of wished)
+          for (const name of [operation, service])
+            if (name !== undefined && !names.has(name)) refuse(400, `Nothing is called ${name}`);
+        faults = [...wished, ...faults];
         return { faults };
       });
     },
   };
 }
 
-const nameOf = ({ routeOptions, method }: FastifyRequest) =>
-  (routeOptions.config as { operation?: string }).operation ?? `${method} ${routeOptions.url ?? 'unknown'}`;
+const nameOf = (config: object | undefined, method: string, url = 'unknown') =>
+  (config as { operation?: string } | undefined)?.operation ?? `${method} ${url}`;

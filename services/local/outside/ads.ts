@@ -16,6 +16,8 @@ function banner(
   { width, height }: { width: number; height: number },
 ) {
   const isStrip = height <= 120;
+  // The lowest strips have room for one line.
+  const words = height <= 60 ? maker : line;
   const size = isStrip ? Math.max(12, Math.min(17, height / 4)) : Math.min(30, width / 12);
   return `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>Advertisement: ${escapeHtml(maker)}</title><style>${fontFaces}
@@ -27,7 +29,7 @@ div{position:relative;display:flex;flex-direction:column;align-items:flex-start;
 small{font-size:${isStrip ? 9 : 10}px;font-weight:400;letter-spacing:.5px;opacity:.85;margin-bottom:${isStrip ? 2 : 8}px}
 p{max-width:${isStrip ? '64%' : '92%'}}
 b{margin-top:auto;padding:8px 14px;border-radius:2px;background:${ink};color:${ground};font-size:13px}
-</style><img src="/pictures/${picture}.jpg" alt=""><i></i><div><small>Advertisement</small><p>${escapeHtml(line)}</p>${
+</style><img src="/pictures/${picture}.jpg" alt=""><i></i><div><small>Advertisement</small><p>${escapeHtml(words)}</p>${
     isStrip ? '' : `<b>${escapeHtml(button)}</b>`
   }</div></html>`;
 }

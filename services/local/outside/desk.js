@@ -27,24 +27,40 @@ showPage();
 // Events
 
 const addresses = await ask('/settings');
-const isAnalytics = ({ sdk }) => sdk.includes('analytics');
-const kinds = { Analytics: isAnalytics, 'Other services': (call) => !isAnalytics(call), All: () => true };
-let kind = 'Analytics';
 let calls = [];
+
+const isScreenView = ({ sdk, call }) => sdk === 'firebase analytics' && call === 'logScreenView';
+/** Each screen view is told as an event too, under the same id. */
+const repeatsScreenView = ({ data }) =>
+  calls.some((other) => isScreenView(other) && other.data.eventId === data.params.eventId);
+const isEvent = (call) => call.sdk === 'firebase analytics' && call.call === 'logEvent' && !repeatsScreenView(call);
+const kinds = {
+  'Screen views': isScreenView,
+  Events: isEvent,
+  'Other services': ({ sdk }) => sdk !== 'firebase analytics',
+  All: () => true,
+};
+let kind = 'Screen views';
 
 /** Analytics calls are known by their event's or screen's name. */
 const read = ({ call, data }) => {
   const record = data && typeof data === 'object' ? data : { value: data };
   if (call === 'logEvent') return { title: record.name, values: record.params };
   if (call === 'logScreenView') {
-    const { screen_name: title, ...values } = record;
+    const { screen_name: title, screen_class: _class, screenName: _name, ...values } = record;
     return { title: title ?? 'Screen', values };
   }
   return { title: call, values: record };
 };
 
-const valueList = (values = {}) =>
-  Object.entries(values)
+/** The same in every record, or of use to machines alone: behind a click. */
+const technical = new Set(
+  `eventId deviceId eventDate lotameBreadcrumb content_group articlePermaTitle appVersion device appName platform
+  schemaVersion siteName breadcrumbWithoutSite sequenceId firebaseId advertisingId userId`.split(/\s+/),
+);
+
+const valueList = (entries) =>
+  entries
     .filter(([, value]) => value !== undefined && value !== null && value !== '')
     .map(([name, value]) =>
       element(
@@ -56,14 +72,24 @@ const valueList = (values = {}) =>
     );
 
 const row = (call) => {
-  const { title, values } = read(call);
+  const { title, values = {} } = read(call);
+  const entries = Object.entries(values);
+  const rest = valueList(entries.filter(([name]) => technical.has(name)));
   return element(
     'li',
     {},
     element('time', { textContent: timeOf(call.at) }),
     element('strong', { textContent: title }),
     element('span', { className: 'from', textContent: call.sdk }),
-    element('p', { className: 'values' }, ...valueList(values)),
+    element('p', { className: 'values' }, ...valueList(entries.filter(([name]) => !technical.has(name)))),
+    rest.length > 0
+      ? element(
+          'details',
+          {},
+          element('summary', { textContent: 'More' }),
+          element('p', { className: 'values' }, ...rest),
+        )
+      : '',
   );
 };
 

@@ -43,6 +43,11 @@ it('tells listeners of a push message and of a call as it comes', async () => {
   expect((await axios.get(`${recorder}/calls?sdk=analytics`)).data).toMatchObject([call]);
 });
 
+it('refuses a fault of an operation that nobody has', async () => {
+  const fault = services.fault({ operation: 'v1ProfilGet', status: 500 });
+  await expect(fault).rejects.toMatchObject({ response: { data: { message: 'Nothing is called v1ProfilGet' } } });
+});
+
 it('answers for an SDK as a test says', async () => {
   const address = `${services.addresses.recorder}/answers/social%20sign-in/google`;
   await expect(axios.get(address)).rejects.toMatchObject({ status: 404 });
