@@ -34,8 +34,9 @@ const isVoid = (name: string) => ['img', 'br', 'hr'].includes(name);
 function faultsOf(story: Story) {
   const { slug, title, synopsis, byline, section, also, type, picture, caption, credit, posts, related, to } = story;
   const text = [story.body, ...posts.map((post) => post.text), ...story.later].join('\n');
-  const links = [...text.matchAll(/href="article:([^"]*)"/g)].map(([, link = '']) => link);
-  const shown = [...text.matchAll(/"picture:([^"]*)"/g)].map(([, name = '']) => name);
+  const named = (kind: string) => [...text.matchAll(RegExp(`${kind}:([\\w-]+)`, 'g'))].map(([, name = '']) => name);
+  const links = named('article');
+  const shown = named('picture');
   const checks: [boolean, string][] = [
     [/^[a-z0-9-]{3,70}$/.test(slug), 'slug'],
     [title.length > 0 && title.length <= 90, 'title'],

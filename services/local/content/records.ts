@@ -139,12 +139,20 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
     postOf({ id, postedAt, text }: LivePost): PostModel {
       const [, kind = '', rest = text] = text.match(/^\[(\w+)\] ([\s\S]*)$/) ?? [];
       const embedType = embedTypes.includes(kind) ? kind : kind ? 'Sport' : 'None';
+      const [told = '', ...parts] = rest.split(' | ');
+      const partAfter = (mark: string) => parts.find((part) => part.startsWith(mark))?.slice(mark.length);
+      const embed = parts.find((part) => part.startsWith('<'));
+      const picture = partAfter('picture:');
+      const related = findStory(day, partAfter('article:') ?? '');
       return {
         id,
         postDate: new Date(postedAt).toISOString(),
-        text: withAddresses(rest),
+        text: withAddresses(told),
         embedType,
         ...(embedType === 'Sport' && { sportEventType: kind }),
+        ...(embed && { embedHtml: withAddresses(embed) }),
+        ...(picture && { largeImageUrl: pictureUrl('large', picture), smallImageUrl: pictureUrl('small', picture) }),
+        ...(related && { relatedUrl: addressOf(related), relatedText: related.title }),
       };
     },
   };

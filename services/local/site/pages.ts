@@ -41,6 +41,11 @@ const day = (date = '') =>
     minute: '2-digit',
   });
 
+const postSection = ({ postDate, text, embedHtml = '', largeImageUrl, relatedUrl, relatedText }: PostModel) =>
+  `<section><p class="byline">${day(postDate)}</p><p>${text}</p>${embedHtml}
+${largeImageUrl ? `<img src="${escapeHtml(largeImageUrl)}" alt="" loading="lazy">` : ''}
+${relatedUrl ? `<p><a href="${escapeHtml(relatedUrl)}">${escapeHtml(relatedText)}</a></p>` : ''}</section>`;
+
 export const articlePage = (article: ArticleModel, posts: PostModel[], isWide = false) => {
   const [picture] = article.images ?? [];
   return `<article${isWide ? ' class="wide"' : ''}>
@@ -55,7 +60,7 @@ ${
     : ''
 }
 ${article.body}
-${posts.map(({ postDate, text }) => `<section><p class="byline">${day(postDate)}</p><p>${text}</p></section>`).join('\n')}
+${posts.map(postSection).join('\n')}
 ${article.lockStatus?.isLocked ? '<div class="subscribe"><h2>The rest is for subscribers</h2><a class="button" href="/subscription">Subscribe</a></div>' : ''}
 </article>`;
 };
