@@ -191,7 +191,7 @@ const articleTypes = {
 } as const;
 
 export const sectionNames: Record<string, string> = {
-  news: 'News',
+  news: 'SA News',
   politics: 'Politics',
   investigations: 'Investigations',
   business: 'Business',
