@@ -3,6 +3,7 @@ import { Buttons, HeaderControls } from './catalogue/Buttons';
 import { type PageProps, WithDialog } from './catalogue/dialog';
 import { Failures } from './catalogue/Failures';
 import { Fields, Searches } from './catalogue/Fields';
+import { Logos, Pictograms } from './catalogue/Marks';
 import { Pictures } from './catalogue/Pictures';
 import { Progress, Tabs } from './catalogue/Progress';
 import { Section } from './catalogue/Section';
@@ -24,6 +25,8 @@ const Controls = ({ open }: PageProps) => (
       <Tabs />
       <Progress />
       <Pictures />
+      <Pictograms />
+      <Logos />
       <Failures />
       <Section name="Dialogs">
         <Button onPress={() => open('Dialog')}>{labels.Dialog}</Button>

@@ -1,6 +1,6 @@
 export { selectAltAnimationName } from './branding/slice';
 export { useHeaderStyle } from './controls/headerStyle';
-export { type GlyphName, Icons } from './icons/names';
+export { type GlyphName, Icons, OrvoIcons } from './icons/names';
 export { useIsKeyboardOpen, useKeyboardHeight } from './modal/keyboard';
 export { PinchZoomActions, PinchZoomTypes, selectPinchZoomState } from './pictures/pinchZoom';
 export { useWindowData } from './pictures/useWindowData';

@@ -4,7 +4,6 @@ const ownNames = <Name extends string>(glyphs: Record<Name, string>) =>
   Object.fromEntries(Object.keys(glyphs).map((name) => [name, name])) as { [Key in Name]: Key };
 
 export type GlyphName = keyof typeof appGlyphs;
-export type FrameworkGlyphName = keyof typeof frameworkGlyphs;
 
 /** Names of the app font's pictograms, for `Icon`. */
 export const Icons = ownNames(appGlyphs);
