@@ -10,7 +10,7 @@ export { Loading } from './controls/Loading';
 export { ProgressBar } from './controls/ProgressBar';
 export { SearchInput, SearchInputWithFocus } from './controls/SearchInput';
 export { Space } from './controls/Space';
-export { HeadingType, StyledText as FormText, StyledText, type StyledTextProps } from './controls/StyledText';
+export { HeadingType, StyledText, type StyledTextProps } from './controls/StyledText';
 export { TabContainer } from './controls/TabContainer';
 export { TabView, type TitleTab } from './controls/TabView';
 export { TextField, type TextFieldProps } from './controls/TextField';

@@ -42,7 +42,7 @@ export const drawnLine = (points: string, color: string, width: number, from: nu
     { ty: 'st', c: fixed(rgb(color)), o: fixed(100), w: fixed(width), lc: 1, lj: 1, ml: 4 },
   );
 
-export type Shape = ReturnType<typeof drawnLine>;
+type Shape = ReturnType<typeof drawnLine>;
 
 interface Layer {
   shapes: Shape[];

@@ -2,7 +2,7 @@ import { dark, light, type ThemeDefinition } from './light';
 import { isPlain, merge, type Plain } from './merge';
 import { type CompiledSheet, sheetBuilder } from './sheetBuilder';
 
-export type SheetDefinition = Record<string, unknown>;
+type SheetDefinition = Record<string, unknown>;
 
 const parentOf = (name: string) => name.slice(0, name.indexOf('.'));
 
