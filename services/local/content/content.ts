@@ -1,5 +1,12 @@
 import Type from 'typebox';
-import { type ArticleModel, ArticlesApi, LiveArticleApi, RedactedArticlesApi, SearchApi } from '../../content';
+import {
+  type ArticleModel,
+  type ArticleSummary,
+  ArticlesApi,
+  LiveArticleApi,
+  RedactedArticlesApi,
+  SearchApi,
+} from '../../content';
 import { answer, found, page, refuse } from '../answer';
 import { expertRoutes } from '../experts/experts';
 import { giftsOf } from '../gifts';
@@ -40,8 +47,10 @@ export const content: Twin = {
     };
 
     answer(app, ArticlesApi, {
-      v2ArticlesCategoryBreadcrumbGet: (breadcrumb, _site, pageNumber = 1, pageSize = 15) =>
-        page(streamOf(day(), breadcrumb), pageNumber, pageSize).map(records().summaryOf),
+      v2ArticlesCategoryBreadcrumbGet: (breadcrumb, _site, pageNumber = 1, pageSize = 15) => {
+        const cards = page(streamOf(day(), breadcrumb), pageNumber, pageSize).map(records().summaryOf);
+        return isSpotlight.test(breadcrumb) ? cards.map(unsigned) : cards;
+      },
       v2ArticlesArticleIdGet: (id) => records().articleOf(storyOf(id)),
       v2ArticlesUrlGet: (url) => byAddress(url, records().articleOf),
       v2ArticlesPermatitleGet: (permatitle) => records().articleOf(storyOf(permatitle)),
@@ -92,6 +101,10 @@ export const content: Twin = {
     });
   },
 };
+
+/** Over the story in the spotlight the app writes its byline or, without one, "Spotlight". */
+const isSpotlight = /\/spotlight\/?$/i;
+const unsigned = ({ byline: _, ...card }: ArticleSummary): ArticleSummary => card;
 
 const isOurs = ({ addresses }: World, url: string) =>
   [addresses.site, ...Object.values(addresses.sisterSites)].some((site) => url.startsWith(site));
