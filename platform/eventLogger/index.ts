@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 interface LoggedEvent {
   name: string;
   params: Record<string, unknown>;
@@ -20,12 +22,13 @@ const sendLater = () => {
 const send = async () => {
   clearTimeout(timer);
   timer = undefined;
-  if (isSending) return;
+  if (isSending || waiting.length === 0) return;
   isSending = true;
   const batch = waiting.splice(0, size);
   try {
     const { ok } = await fetch(address, {
       method: 'POST',
+      keepalive: true,
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({ events: batch }),
     });
@@ -43,6 +46,8 @@ export const eventLogger = {
     address = new URL(endpoint, baseUrl).href;
     interval = intervalSeconds * 1000;
     size = batchSize;
+    // An app that is left may not come back.
+    AppState.addEventListener('change', (state) => state !== 'active' && void send());
   },
   logEvent: (name: string, params: Record<string, unknown>) => {
     waiting.push({ name, params });

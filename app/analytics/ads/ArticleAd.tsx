@@ -12,7 +12,8 @@ export interface ArticleAdProps extends AdEntryProps {
   live?: boolean;
 }
 
-const edgeToEdge = { marginHorizontal: -16 };
+/** Over the text's own margins, and as far from the next paragraph as from the one before. */
+const amongText = { marginHorizontal: -16, marginBottom: 24 };
 
 /** What is asked for an article, beside what every request tells. What the article hasn't is left out. */
 export const articleKeywords = (article: ArticleModel | undefined, name: string, page: string, live = false) => {
@@ -47,7 +48,7 @@ export const ArticleAd = ({ article, name = '', live, keywords, zoneSuffix = '',
   ];
   return (
     <AdEntry
-      containerCustomStyles={edgeToEdge}
+      containerCustomStyles={amongText}
       key={`${zone}-${name}`}
       unit={AdManager.resolveAdZone(zone)}
       {...slot}

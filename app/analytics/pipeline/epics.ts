@@ -1,4 +1,4 @@
-import { catchError, filter, map } from 'rxjs';
+import { catchError, delay, filter, map } from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { firebaseAnalytics } from '../../../platform/firebaseAnalytics';
 import { type AuthUser, USER_CHANGED } from '../../auth';
@@ -52,6 +52,8 @@ const homeLinkCategoryView: Effect = (action$, state) =>
   action$.pipe(
     ofType(types.LOG_EVENT),
     filter(({ payload }) => payload.analyticsName === AnalyticsEvents.HOME_LINK),
+    // The same press may open a section, which then is the view.
+    delay(0),
     map(() => {
       const stream = Analytics.currentView !== AnalyticsScreens.CATEGORY_VIEW && getActiveStream(state.value);
       const category = stream && categoryByUrl(stream);
