@@ -67,6 +67,7 @@ describe('a malformed remote configuration costs that load its remote values', (
     ['half a JSON text', { FAQ: 'https://faq.example', comments: '{"enable": tr' }],
     ['a text for a record', { FAQ: 'https://faq.example', strings: 'Home' }],
     ['a record for a list', { FAQ: 'https://faq.example', discover: '{}' }],
+    ['a list with a hole', { FAQ: 'https://faq.example', streamConfig: '[null]' }],
     ['a site tree without the home site', { FAQ: 'https://faq.example', sitemap: '{}' }],
     ['a row without its tabs', { FAQ: 'https://faq.example', sitemap: rows({ children: undefined }) }],
     ['a row that is no record', { FAQ: 'https://faq.example', sitemap: '{"zentora": null}' }],
