@@ -6,7 +6,7 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeManager, ThemeProvider, useAppFonts, ZentoraTheme } from '../ui';
 import { AppTheme } from './AppTheme';
 import { PlatformConstants } from './config';
-import { lookPage } from './look';
+import { LookPage } from './look';
 import { NetworkProvider } from './network/NetworkProvider';
 import { SnackbarHost } from './snackbar/SnackbarHost';
 import { pointServices } from './startup/services';
@@ -14,8 +14,6 @@ import { persistor, store } from './store';
 
 pointServices();
 ThemeManager.register(PlatformConstants.instance.theme, ZentoraTheme);
-
-const LookPage = lookPage;
 
 /** The providers under which every screen is drawn. Nothing is drawn before the stored state is back. */
 const App = () => (

@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
 /** A page that stands in place of the app, for pictures and measurements. Only the browser build has any. */
-export const lookPage: ComponentType | undefined = undefined as ComponentType | undefined;
+export const LookPage = undefined as ComponentType | undefined;

@@ -12,4 +12,4 @@ const asked = new URLSearchParams(globalThis.location?.search).get('look') ?? ''
 const load = globalThis.deployment?.showsLookPages && Object.hasOwn(pages, asked) ? pages[asked] : undefined;
 
 /** The page that "?look=NAME" asks for, where the deployment shows such pages: pictures and measurements use them. */
-export const lookPage: ComponentType | undefined = load && lazy(load);
+export const LookPage: ComponentType | undefined = load && lazy(load);

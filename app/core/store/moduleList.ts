@@ -1,5 +1,9 @@
 import type { AppStore, Effect, ReduxModule } from '../types';
 
+/** The effects of a record in its order. A switched-off member stands there as a boolean. */
+const effectsOf = (epics: ReduxModule['epics']): Effect[] =>
+  Object.values(epics).filter((effect): effect is Effect => typeof effect === 'function');
+
 /** What the store takes from the ordered list of features. */
 export class ModuleList {
   constructor(readonly modules: ReduxModule[]) {}
@@ -24,7 +28,3 @@ export class ModuleList {
     for (const module of this.modules) module.onRehydrate?.(store);
   }
 }
-
-/** The effects of a record in its order. A switched-off member stands there as a boolean. */
-export const effectsOf = (epics: ReduxModule['epics']): Effect[] =>
-  Object.values(epics).filter((effect): effect is Effect => typeof effect === 'function');

@@ -1,4 +1,4 @@
-import { catchError, delay, filter, map, mergeMap, of, tap } from 'rxjs';
+import { catchError, delay, filter, map, tap } from 'rxjs';
 import { device } from '../../../platform/device';
 import { type TrackingAnswer, tracking } from '../../../platform/tracking';
 import { setHasSeenATTModalAction } from '../../profile';
@@ -24,7 +24,7 @@ export const showATTModalEpic: Effect = (actions) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
     filter(({ payload }) => device.os === 'ios' && payload.current === 'active'),
-    mergeMap((action) => of(action).pipe(delay(ASK_AFTER))),
+    delay(ASK_AFTER),
     filterAsync(isOpen),
     tap(() => void AppTrackingTransparencyPlugin.requestPermission().catch(() => {})),
     map(() => setHasSeenATTModalAction(new Date())),

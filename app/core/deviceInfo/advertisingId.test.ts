@@ -1,0 +1,71 @@
+import '../../../product';
+import { map } from 'rxjs';
+import { device } from '../../../platform/device';
+import { type TrackingAnswer, tracking } from '../../../platform/tracking';
+import { AppStateReduxModule } from '../appState/module';
+import { updateAppState } from '../appState/slice';
+import { ofType } from '../ofType';
+import { createStore } from '../store/createStore';
+import { ModuleList } from '../store/moduleList';
+import { AppTrackingTransparencyReduxModule } from '../tracking/module';
+import type { Effect } from '../types';
+import { DeviceInfoModule } from './module';
+import { defaultAdId, selectAdvertisingId } from './slice';
+
+const SEGMENTS = 'lotame/SET_AUDIENCE_SEGMENTS';
+const PROMPT = 'profile/SET_HAS_SEEN_ATT_MODAL';
+
+const start = () => {
+  const seen: string[] = [];
+  const note: Effect = (actions) =>
+    actions.pipe(
+      ofType(SEGMENTS, PROMPT),
+      map(({ type }) => ({ type: `${seen.push(type)}` })),
+    );
+  const modules = [DeviceInfoModule, AppStateReduxModule, AppTrackingTransparencyReduxModule];
+  const { store } = createStore(new ModuleList(modules), [note]);
+  const comeToFront = () => store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
+  return { comeToFront, seen, advertisingId: () => selectAdvertisingId(store.getState()) };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the id asked for last is the one that counts; without one the audience segments are emptied', async () => {
+  const answers = [300, 100].map((time, index) => () => {
+    const info = { id: `id ${index}`, isAdTrackingLimited: false };
+    return new Promise<typeof info>((resolve) => setTimeout(() => resolve(info), time));
+  });
+  const ask = jest.spyOn(tracking, 'advertisingInfo').mockImplementation(async () => answers.shift()?.() ?? fail());
+  const fail = () => Promise.reject(new Error('no id'));
+  const { comeToFront, advertisingId, seen } = start();
+  comeToFront();
+  comeToFront();
+  await jest.advanceTimersByTimeAsync(400);
+  expect(ask).toHaveBeenCalledTimes(2);
+  expect([advertisingId(), seen]).toEqual(['id 1', []]);
+
+  comeToFront();
+  await jest.advanceTimersByTimeAsync(0);
+  expect([advertisingId(), seen]).toEqual([defaultAdId, [SEGMENTS]]);
+});
+
+test.each<[typeof device.os, TrackingAnswer, number]>([
+  ['ios', 'denied', 1],
+  ['ios', 'granted', 0],
+  ['android', 'denied', 0],
+])('on %s with the answer "%s" the reader is asked %i times about tracking', async (os, answer, times) => {
+  jest.replaceProperty(device, 'os', os);
+  jest.spyOn(tracking, 'advertisingInfo').mockResolvedValue({ id: 'id', isAdTrackingLimited: false });
+  jest.spyOn(tracking, 'permission').mockResolvedValue(answer);
+  const ask = jest.spyOn(tracking, 'askPermission').mockResolvedValue(answer);
+  const { comeToFront, seen } = start();
+  comeToFront();
+  await jest.advanceTimersByTimeAsync(1_990);
+  expect(ask).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(20);
+  expect([ask.mock.calls.length, seen.length]).toEqual([times, times]);
+});
