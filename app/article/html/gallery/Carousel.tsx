@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { Platform, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   Easing,
@@ -55,6 +55,13 @@ const Slide = ({ index, count, width, position, isShown, children }: SlideProps)
   );
 };
 
+/** A browser's pager around the article would turn too. On phones the swipe wins by itself. */
+const keepsTouches: ViewProps | false = Platform.OS === 'web' && {
+  onStartShouldSetResponder: () => true,
+  // Scrolling the article goes on.
+  onResponderTerminationRequest: ({ nativeEvent }) => 'type' in nativeEvent && nativeEvent.type === 'scroll',
+};
+
 const row: ViewStyle = { flexDirection: 'row', alignItems: 'stretch', overflow: 'hidden' };
 
 /** Slides side by side, as high as the highest, that turn round and round. */
@@ -93,12 +100,7 @@ export const Carousel = ({ count, firstItem, width, renderItem, canSwipe, onSnap
   const isNear = (index: number) => [0, 1, count - 1].includes(modulo(index - active, count));
   return (
     <GestureDetector gesture={swipe} touchAction="pan-y">
-      {/* The pager around the article must not take the swipe. */}
-      <View
-        onMoveShouldSetResponder={() => canSwipe && count > 1}
-        onResponderTerminationRequest={() => false}
-        style={[row, { width }]}
-      >
+      <View {...(canSwipe && count > 1 && keepsTouches)} style={[row, { width }]}>
         {Array.from({ length: count }, (_, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the slides of an article stay what and where they are.
           <Slide count={count} index={index} isShown={index === active} key={index} position={position} width={width}>
