@@ -53,6 +53,11 @@ it.each(['.', '..'])('refuses "%s" in a path, which would reach another address'
   await expect(api().thingGet(name)).rejects.toThrow(`name cannot be "${name}"`);
 });
 
+it('refuses to send "undefined" for a value that it was not given', async () => {
+  respond = () => fail('The call was sent');
+  await expect(api().thingGet(undefined as never)).rejects.toThrow('name is missing');
+});
+
 it.each<[string, typeof respond, Partial<HttpError>]>([
   ['broken JSON', (_, response) => response.end('{"name":'), { status: 200 }],
   ['a cut connection', (request) => request.socket.destroy(), { message: 'Network Error', status: undefined }],

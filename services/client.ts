@@ -84,12 +84,16 @@ function toHttpError(error: unknown, sent: AxiosRequestConfig): unknown {
   return new HttpError(isLost ? 'Network Error' : message, code, answered, sent.method, sent.url);
 }
 
+const missing = (name: string) => {
+  throw new Error(`${name} is missing`);
+};
+
 export function toRequest(operation: Operation, args: unknown[]): AxiosRequestConfig {
   const names = placesOf(operation).map(({ name }) => name);
   const params = Object.fromEntries(names.map((name, index) => [name, args[index]]));
   const rest = args.slice(names.length);
   const url = pathOf(operation, (name) => {
-    const value = String(params[name]);
+    const value = String(params[name] ?? missing(name));
     delete params[name];
     // Every HTTP stack resolves these two before sending, in any spelling: the call would reach another address.
     if (value === '.' || value === '..') throw new Error(`${name} cannot be "${value}"`);

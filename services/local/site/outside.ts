@@ -23,6 +23,7 @@ export function outsideRoutes(app: App) {
   frame('brightcove', () => FILM);
   frame('infogram', () => WIND);
   frame('venngage', () => RAIN);
+  frame('tiktok', () => '<p style="padding:16px">Langvlerk Primary: he was offered lettuce. He chose the soup.</p>');
   frame('facebook', () => `<div style="padding:16px;border:1px solid #ccd">${FACEBOOK}</div>`);
   frame(
     'soundcloud',
