@@ -20,7 +20,7 @@ ThemeManager.defineComponent(ActionBarStyle.Default, {
   space: { width: 24 },
 });
 ThemeManager.defineComponent(ActionBarButtonStyle.Default, {
-  button: { alignSelf: 'stretch', alignItems: 'center', paddingTop: 12, paddingBottom: 6 },
+  button: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', paddingTop: 12, paddingBottom: 6 },
   icon: { color: Themed.Colors.primaryDark },
 });
 

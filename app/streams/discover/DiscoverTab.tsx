@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { FlatList, type ListRenderItemInfo } from 'react-native';
 import { getUser } from '../../auth';
 import { useSelector } from '../../core';
@@ -19,7 +19,8 @@ ThemeManager.defineComponent('Discover', sheet);
 
 const renderSection = ({ item }: ListRenderItemInfo<DiscoverSectionModel>) => <DiscoverSection section={item} />;
 
-const Discover = ({ layout }: { layout: DiscoverSectionModel[] }) => {
+/** Stays as it is while dialogs come and go over the tab. */
+const Discover = memo(({ layout }: { layout: DiscoverSectionModel[] }) => {
   const styles = useStyle<keyof typeof sheet>('Discover');
   const sections = useMemo(() => visibleSections(layout), [layout]);
   return (
@@ -31,7 +32,7 @@ const Discover = ({ layout }: { layout: DiscoverSectionModel[] }) => {
       style={styles.main}
     />
   );
-};
+});
 
 const context = { featureActions };
 

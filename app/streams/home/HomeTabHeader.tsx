@@ -12,7 +12,8 @@ import { countDebugTap } from './debugTaps';
 const { FontStyles } = Themed;
 ThemeManager.defineComponent('HomeTabHeader', {
   container: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16 },
-  side: { flex: 1 },
+  // The arrow stands in the middle of its button.
+  side: { flex: 1, flexDirection: 'row', marginLeft: -8 },
 });
 ThemeManager.defineComponent('HomeTabHeader.right', {
   rightIconContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
