@@ -1,20 +1,35 @@
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../app/i18n';
+import { CommonColors } from '../../app/ui/theme/colors';
+import { fontStyles } from '../../app/ui/theme/fonts';
+
+const { DarkGrey, White } = CommonColors;
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, gap: 8, backgroundColor: '#eceff5' },
-  text: { fontSize: 14, color: '#212121' },
-  link: { fontSize: 14, color: '#21418d', textDecorationLine: 'underline', padding: 12 },
+  box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, gap: 24, backgroundColor: White },
+  text: { ...fontStyles.regular, fontSize: 18, lineHeight: 24, color: DarkGrey, textAlign: 'center' },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 24,
+    borderRadius: 22,
+    backgroundColor: DarkGrey,
+  },
+  label: { ...fontStyles.regular, fontSize: 17, color: White },
 });
 
-/** In the place of a page that a browser frame can't look after. */
-export const OutsideOnly = ({ url }: { url: string }) => (
-  <View style={styles.box}>
-    <Text style={styles.text}>{translate("webBrowser~Couldn't load this URL")}</Text>
-    {/^https?:/i.test(url) && (
-      <Pressable accessibilityRole="link" onPress={() => Linking.openURL(url)}>
-        <Text style={styles.link}>{translate('webBrowser~View on Web')}</Text>
+const hostOf = (url: string) => /^https?:\/\/(?:www\.)?([^/:?#]+)/i.exec(url)?.[1];
+
+/** In the place of a page that a browser's frame can't look after. */
+export const OutsideOnly = ({ url }: { url: string }) => {
+  const host = hostOf(url);
+  if (!host) return <View style={styles.box} />;
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text}>{translate('webBrowser~{{ host }} opens outside the app', { host })}</Text>
+      <Pressable accessibilityRole="link" onPress={() => Linking.openURL(url)} style={styles.button}>
+        <Text style={styles.label}>{translate('webBrowser~View on Web')}</Text>
       </Pressable>
-    )}
-  </View>
-);
+    </View>
+  );
+};
