@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import { translate } from '../../app/i18n';
 import { CommonColors } from '../../app/ui/theme/colors';
 import { fontStyles } from '../../app/ui/theme/fonts';
+import type { WebViewProps } from './types';
 
 const { DarkGrey, White } = CommonColors;
 
@@ -20,8 +22,24 @@ const styles = StyleSheet.create({
 
 const hostOf = (url: string) => /^https?:\/\/(?:www\.)?([^/:?#]+)/i.exec(url)?.[1];
 
+/** Two lines, the button and the room around them. */
+const HEIGHT = 148;
+
+interface OutsideOnlyProps extends Pick<WebViewProps, 'onContentSizeChange' | 'onLoadEnd' | 'onNavigationStateChange'> {
+  url: string;
+}
+
 /** In the place of a page that a browser's frame can't look after. */
-export const OutsideOnly = ({ url }: { url: string }) => {
+export const OutsideOnly = ({ url, onContentSizeChange, onLoadEnd, onNavigationStateChange }: OutsideOnlyProps) => {
+  // Who waits for the page waits no longer.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each page.
+  useEffect(() => {
+    const state = { url, title: '', loading: false, canGoBack: false };
+    onLoadEnd?.(state);
+    onNavigationStateChange?.(state);
+    onContentSizeChange?.({ width: 0, height: HEIGHT });
+  }, [url]);
+
   const host = hostOf(url);
   if (!host) return <View style={styles.box} />;
   return (

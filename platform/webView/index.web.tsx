@@ -21,7 +21,7 @@ const Frame = (props: WebViewProps) => {
   return (
     <View style={[room, style]} testID={testID}>
       {outside ? (
-        <OutsideOnly url={outside} />
+        <OutsideOnly {...props} url={outside} />
       ) : (
         <iframe
           {...page}
@@ -46,7 +46,7 @@ export const WebView: WebViewPort = (props) => {
   if (!canShow(source)) {
     return (
       <View style={[room, style]}>
-        <OutsideOnly url={address} />
+        <OutsideOnly {...props} url={address} />
       </View>
     );
   }

@@ -1,7 +1,7 @@
 import type { Texts } from './types';
 
 export default {
-  '{{ host }} opens outside the app': '{{ host }} maak buite die toep oop',
+  '{{ host }} opens outside the app': '{{ host }} maak buite die app oop',
   "Couldn't load this URL": 'Skakel kon nie gelaai word nie.',
   'Error Info': 'Fout inligting',
   'Failed to load external link.': 'Kon nie die webblad oop maak nie.',
