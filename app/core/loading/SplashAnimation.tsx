@@ -9,6 +9,8 @@ const SHOWN_FOR = 2000;
 ThemeManager.defineComponent('SplashAnimation', {
   container: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Themed.Colors.primaryLight },
   box: { width: 360, height: 360 },
+  // Out of the layout, so that the animation stands still when it appears.
+  indicator: { position: 'absolute', top: '50%', marginTop: 180 },
 });
 
 interface Props {
@@ -40,7 +42,7 @@ export const SplashAnimation = ({ animation, altAnimation, backgroundColor, indi
       <View style={styles.box}>
         <Animation source={(useAlternative && altAnimation) || animation} loop={false} style={styles.box} />
       </View>
-      {isWaiting && <ActivityIndicator color={indicatorColor ?? colors.primaryDark} />}
+      {isWaiting && <ActivityIndicator color={indicatorColor ?? colors.primaryDark} style={styles.indicator} />}
     </View>
   );
 };

@@ -10,8 +10,9 @@ const drawnZ = (upper: string, lower: string) =>
   animation(120, [
     {
       shapes: [
-        drawnLine('-1,5.5 23,5.5', upper, 5.6, 6, 26),
-        drawnLine('22,3.6 11,13.35', upper, 8, 25, 36),
+        drawnLine('-1,5.5 23,5.5', upper, 5.9, 6, 26),
+        // A little longer than to the next one's start, so that nothing shines through between them.
+        drawnLine('22,3.6 10.5,13.8', upper, 8, 25, 36),
         drawnLine('11,13.35 0,23.1', lower, 8, 36, 47),
         drawnLine('-1,21.1 23,21.1', lower, 5.8, 46, 66),
       ],
