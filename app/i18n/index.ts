@@ -20,8 +20,8 @@ export function useTranslation<N extends Namespace = 'common'>(namespace?: N) {
   return { t: t as <K extends string>(key: Checked<K, KeyIn<N> | TextKey>, values?: Values) => string };
 }
 
-/** The first words of the app: called once, before anything is drawn. */
+/** The first words of the app: called once, before anything is drawn. Dates stay English in every language. */
 export function startInLanguage() {
   i18n.changeLanguage(startLanguage);
-  setMomentLocale(i18n.language);
+  setMomentLocale('en');
 }
