@@ -1,10 +1,11 @@
-import { type ReactElement, useLayoutEffect, useState } from 'react';
+import { type ReactElement, useEffect, useLayoutEffect, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { StyledText } from './controls/StyledText';
 import { TrackedTouchable } from './controls/TrackedTouchable';
 
 const COUNT = 1000;
-const ROUNDS = 30;
+const ROUNDS = 40;
+const PAUSE_MS = 30;
 const words = 'Words';
 
 const rows = {
@@ -34,18 +35,28 @@ const Drawing = ({ row, onDrawn }: DrawingProps) => {
   return <View>{Array.from({ length: COUNT }, (_, index) => row(index))}</View>;
 };
 
-const median = (times: number[]) => [...times].sort((one, other) => one - other)[times.length >> 1] ?? 0;
-
 /** Draws a thousand of our touch areas with text and a thousand bare ones in turn, and says how long each took. */
 export const ControlsBench = () => {
   const [times, setTimes] = useState<number[]>([]);
+  const [isEmpty, setIsEmpty] = useState(true);
   const round = times.length;
+
+  // Each drawing starts on an empty page: taking the last one away is not part of it.
+  useEffect(() => {
+    if (!isEmpty) return;
+    const pause = setTimeout(() => setIsEmpty(false), PAUSE_MS);
+    return () => clearTimeout(pause);
+  }, [isEmpty]);
+
   if (round < ROUNDS) {
-    const note = (time: number) => setTimeout(() => setTimes([...times, time]));
-    return <Drawing key={round} onDrawn={note} row={round % 2 ? rows.ours : rows.bare} />;
+    const note = (time: number) => {
+      setTimes([...times, time]);
+      setIsEmpty(true);
+    };
+    return isEmpty ? null : <Drawing key={round} onDrawn={note} row={round % 2 ? rows.ours : rows.bare} />;
   }
-  // The first rounds also warm the code up.
-  const measured = (turn: number) => median(times.filter((_, index) => index >= ROUNDS / 3 && index % 2 === turn));
-  const result = { reference: measured(0), ours: measured(1), ratio: measured(1) / measured(0) };
+  // The fastest is the one that nothing else on the machine has disturbed.
+  const fastest = (turn: number) => Math.min(...times.filter((_, index) => index % 2 === turn));
+  const result = { reference: fastest(0), ours: fastest(1), ratio: fastest(1) / fastest(0) };
   return <Text {...{ dataSet: { look: 'ready' } }}>{JSON.stringify(result)}</Text>;
 };
