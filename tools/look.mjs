@@ -1,8 +1,9 @@
 // npm run look -- SCREEN: a picture of a screen at phone size, in .run/SCREEN.png.
 // SCREEN is a link into the app (an address, or a path of the site: "/sport/"), "home", or "controls" for the catalogue.
-//   --lang=af  --text=1.5 (larger text)  --tablet  --full (the whole page)  --wait=2000  --tap="visible words"
-//   --app=ADDRESS of an app that runs already (default: the one of npm start)
+//   --lang af  --text 1.5 (larger text)  --tablet  --full (the whole page)  --wait 2000  --tap "visible words"
+//   --app ADDRESS of an app that runs already (default: the one of npm start)
 import { join } from 'node:path';
+import { parseArgs } from 'node:util';
 import { installMissing } from './install.mjs';
 import { fail, root } from './processes.mjs';
 
@@ -10,16 +11,26 @@ await installMissing();
 const { chromium } = await import('@playwright/test');
 const { browserPath } = await import('./browser.mjs');
 
-const option = (name, otherwise) => {
-  const given = process.argv.find((argument) => argument === `--${name}` || argument.startsWith(`--${name}=`));
-  return given ? given.slice(name.length + 3) || true : otherwise;
-};
-const screen = process.argv.slice(2).find((argument) => !argument.startsWith('--')) ?? 'home';
-const app = option('app', 'http://localhost:8100');
-const size = option('tablet') ? { width: 820, height: 1180 } : { width: 390, height: 844 };
+const text = { type: 'string' };
+const { values: option, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    lang: text,
+    text,
+    tablet: { type: 'boolean' },
+    full: { type: 'boolean' },
+    wait: { ...text, default: '1500' },
+    tap: { ...text, multiple: true, default: [] },
+    app: { ...text, default: 'http://localhost:8100' },
+    out: text,
+  },
+});
+const { app } = option;
+const [screen = 'home'] = positionals;
+const size = option.tablet ? { width: 820, height: 1180 } : { width: 390, height: 844 };
 
 const query = new URLSearchParams({ full: '' });
-if (option('lang')) query.set('lang', option('lang'));
+if (option.lang) query.set('lang', option.lang);
 if (screen === 'controls' || screen.startsWith('bench')) query.set('look', screen);
 else if (screen !== 'home') query.set('link', screen);
 
@@ -35,13 +46,13 @@ await page
   .first()
   .waitFor({ timeout: 30_000 })
   .catch(() => console.log('The screen did not come within 30 seconds; this is what there is.'));
-for (const words of process.argv.filter((argument) => argument.startsWith('--tap='))) {
-  await page.getByText(words.slice(6), { exact: false }).last().click();
+for (const words of option.tap) {
+  await page.getByText(words, { exact: false }).last().click();
   await page.waitForTimeout(800);
 }
-await page.waitForTimeout(Number(option('wait', 1500)));
+await page.waitForTimeout(Number(option.wait));
 // The browser has no text size of the system's, so the drawn text is enlarged as a phone would lay it out.
-if (option('text')) {
+if (option.text) {
   await page.evaluate((factor) => {
     for (const element of document.querySelectorAll('[dir="auto"]')) {
       const { fontFamily, fontSize, lineHeight } = getComputedStyle(element);
@@ -49,10 +60,10 @@ if (option('text')) {
       element.style.fontSize = `${Number.parseFloat(fontSize) * factor}px`;
       if (lineHeight !== 'normal') element.style.lineHeight = `${Number.parseFloat(lineHeight) * factor}px`;
     }
-  }, Number(option('text')));
+  }, Number(option.text));
   await page.waitForTimeout(300);
 }
-const name = `${screen.replace(/[^\w-]+/g, '-')}${option('lang') ? `-${option('lang')}` : ''}.png`;
-await page.screenshot({ path: join(root, '.run', option('out', name)), fullPage: Boolean(option('full')) });
+const name = option.out ?? `${screen.replace(/[^\w-]+/g, '-')}${option.lang ? `-${option.lang}` : ''}.png`;
+await page.screenshot({ path: join(root, '.run', name), fullPage: option.full });
 await browser.close();
-console.log(`.run/${option('out', name)}`);
+console.log(`.run/${name}`);

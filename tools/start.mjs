@@ -1,18 +1,23 @@
 // npm start: the app in development mode, with everything it talks to, on this machine.
+//   --store google (as the Play Store ships it)  --build beta  --port and --services: where to look for free ports
+import { parseArgs } from 'node:util';
 import { installMissing } from './install.mjs';
 import { answerOf, freePort, startBeside } from './processes.mjs';
 import { pageSettings, startServices } from './stack.mjs';
 
-const option = (name) => process.argv.find((argument) => argument.startsWith(`--${name}=`))?.slice(name.length + 3);
+const text = { type: 'string' };
+const { values: option } = parseArgs({
+  options: { store: text, build: text, port: { ...text, default: '8100' }, services: { ...text, default: '4100' } },
+});
 
 await installMissing();
 
-const port = await freePort(Number(option('port') ?? 8100));
+const port = await freePort(Number(option.port));
 const address = `http://localhost:${port}`;
 // Mails of the local services lead into the app.
 process.env.APP_ADDRESS = address;
-const services = await startServices(Number(option('services') ?? 4100));
-const settings = pageSettings(services, { store: option('store'), build: option('build'), showsLookPages: true });
+const services = await startServices(Number(option.services));
+const settings = pageSettings(services, { store: option.store, build: option.build, showsLookPages: true });
 startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
   PAGE_SETTINGS: JSON.stringify(settings),
   EXPO_OFFLINE: '1',
