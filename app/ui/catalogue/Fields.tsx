@@ -30,6 +30,7 @@ export const Fields = () => {
           <AnimatedTextField editable placeholder={placeholder} />
           <AnimatedTextField defaultValue="anna@kleinrivier.example" editable placeholder={placeholder} />
           <AnimatedTextField editable placeholder={t('common~Enter your password')} rightIcon={show} secureTextEntry />
+          <AnimatedTextField editable placeholder={Array(5).fill(placeholder).join(' ')} rightIcon={show} />
           <AnimatedTextField defaultValue="anna@kleinrivier" editable error placeholder={placeholder} />
           <AnimatedTextField
             backgroundDisabled

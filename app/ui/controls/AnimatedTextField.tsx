@@ -56,7 +56,7 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(value ?? defaultValue ?? '');
   const [raised] = useState(() => new Animated.Value(text ? 1 : 0));
-  const [height, setHeight] = useState(0);
+  const [inputSize, setInputSize] = useState({ width: 0, height: 0 });
   const [labelHeight, setLabelHeight] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
   useImperativeHandle(ref, () => input.current as TextInput);
@@ -66,7 +66,7 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
 
   // Raised it stands on the frame, resting in the middle of the input, whatever size the reader has chosen for text.
   const { borderWidth = 0 } = look.container;
-  const resting = height / 2 - borderWidth + labelHeight / 2 + LABEL_GAP;
+  const resting = inputSize.height / 2 - borderWidth + labelHeight / 2 + LABEL_GAP;
   const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [resting, 0] });
 
   return (
@@ -77,7 +77,7 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
           aria-hidden
           onLayout={(event) => setLabelHeight(event.nativeEvent.layout.height)}
           onPress={() => editable !== false && input.current?.focus()}
-          style={{ flexShrink: 0, marginBottom: LABEL_GAP }}
+          style={{ flexShrink: 0, marginBottom: LABEL_GAP, maxWidth: inputSize.width || '100%' }}
           tabIndex={-1}
         >
           <Text maxFontSizeMultiplier={MOST_GROWTH} numberOfLines={1} style={look.label}>
@@ -105,7 +105,7 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
             raiseTo(1);
             onFocus?.(event);
           }}
-          onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+          onLayout={(event) => setInputSize(event.nativeEvent.layout)}
           placeholder=""
           ref={input}
           style={[
