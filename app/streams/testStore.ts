@@ -4,6 +4,7 @@ import { AppStateReduxModule } from '../core/appState/module';
 import { ConfigActions, type ConfigDocument, indexConfig } from '../core/config';
 import { ConfigReduxModule, FeatureGateReduxModule } from '../core/config/module';
 import { builtInConfig } from '../core/config/product/targetConfig';
+import { DeviceInfoModule } from '../core/deviceInfo/module';
 import { NetworkReduxModule } from '../core/network/module';
 import { connectionChanged } from '../core/network/slice';
 import { createStore } from '../core/store/createStore';
@@ -32,6 +33,7 @@ export const startStore = (change: Partial<ConfigDocument> = {}, isConnected: bo
   };
   const modules = [
     ArticleStreamReduxModule,
+    DeviceInfoModule,
     AppStateReduxModule,
     signedIn,
     ConfigReduxModule,
