@@ -31,7 +31,7 @@ const script = page.match(/src="([^"]+\.bundle[^"]*)"/)?.[1]?.replaceAll('&amp;'
 const isBuilt = script && (await fetch(new URL(script, address))).ok;
 
 console.log(`
-${isBuilt ? 'Zentora is ready: ' : "Zentora doesn't build; the page says why, and goes on once that is mended: "} ${address}
+${isBuilt ? 'Zentora is ready:' : "Zentora doesn't build: .run/app.log says why. Once that is mended, open"}  ${address}
 
   Open it on a link      ${address}/?link=/sport/
   In Afrikaans           ${address}/?lang=af
