@@ -23,6 +23,14 @@ const logSwipe = (articles: ArticleSummary[], position: number) => {
   Analytics.logEvent(new AnalyticsData(AnalyticsEvents.ARTICLE_SWIPE, params));
 };
 
+/** Runs when the screen comes and goes. Stands by itself, so that no page is drawn again for it. */
+const OnFocusChange = ({ run }: { run: () => void }) => {
+  const isFocused = useIsFocused();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new function is no change.
+  useEffect(run, [isFocused]);
+  return null;
+};
+
 interface ArticleTabsViewProps {
   articles: ArticleSummary[];
   /** The one that was tapped. */
@@ -34,10 +42,6 @@ interface ArticleTabsViewProps {
 export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: ArticleTabsViewProps) => {
   const [current, setCurrent] = useState(selected);
   useEffect(() => setCurrent(selected), [selected]);
-
-  const isFocused = useIsFocused();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told when the screen comes and goes, and then only.
-  useEffect(() => onDisplayArticle(selected), [isFocused]);
 
   const selectPage = (position: number) => {
     setCurrent(position);
@@ -68,5 +72,10 @@ export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: Ar
     );
   };
 
-  return <PageView count={articles.length} index={current} onPageSelected={selectPage} renderPage={renderPage} />;
+  return (
+    <>
+      <OnFocusChange run={() => onDisplayArticle(selected)} />
+      <PageView count={articles.length} index={current} onPageSelected={selectPage} renderPage={renderPage} />
+    </>
+  );
 };
