@@ -1,0 +1,107 @@
+import type { ConfigDocument } from '../../core/config';
+import { receiveAdvertisingId } from '../../core/deviceInfo/slice';
+import { type AdConfig, adConfig, networkPrefix } from '../adConfig';
+import { AnalyticsPipelineActions } from '../pipeline/actions';
+import { signIn, startStore } from '../testStore';
+import { articleKeywords } from './ArticleAd';
+import { AdManager } from './adManager';
+import { customTargeting } from './adParams';
+
+const root = `${networkPrefix}Halvex/Mobile-App-Zentora/`;
+const testRoot = `${networkPrefix}Halvex/Mobile-App-Test/`;
+
+test.each([
+  ['/profile/Weather', `${root}profile/Weather/`, `${testRoot}profile/Weather/`],
+  ['Zentora/profile/traffic', `${root}Zentora/profile/traffic/`, `${testRoot}Zentora/profile/traffic/`],
+  [
+    adConfig.formulaOne.results.adUnit,
+    `${adConfig.formulaOne.results.adUnit}/`,
+    `${adConfig.formulaOne.results.adUnit}/`,
+  ],
+  ['', root, testRoot],
+  [undefined, root, testRoot],
+])('the zone %s has the unit %s', (zone, unit, testUnit) => {
+  startStore();
+  expect(AdManager.resolveAdZone(zone)).toBe(unit);
+  AdManager.loadTestAdsZone = true;
+  expect(AdManager.resolveAdZone(zone)).toBe(testUnit);
+  AdManager.loadTestAdsZone = false;
+});
+
+test.each<[string, Partial<AdConfig> | undefined, boolean, (string[] | null)[]]>([
+  ['the product’s own', adConfig, true, [['300x250'], ['300x600'], ['300x250'], ['300x250'], ['300x600'], ['300x250']]],
+  ['none at all', undefined, false, [['300x250'], ['300x600'], ['300x250'], ['300x250'], ['300x600'], ['300x250']]],
+  ['an empty one', {}, false, [null, null]],
+  ['half of it', { enabled: true, streamMrecSizes: { initial: [['300x250']] } }, true, [['300x250'], null]],
+])('a configuration with %s for adverts has sizes or none, and never fails', (_, ads, isOn, sizes) => {
+  startStore({ ads } as Partial<ConfigDocument>);
+  expect(AdManager.enabled).toBe(isOn);
+  expect(sizes.map((_size, index) => AdManager.getMrecSizes(index))).toEqual(sizes);
+  for (const read of [
+    () => AdManager.getKeywords(),
+    () => AdManager.stickyBannerProps,
+    () => AdManager.streamAdProps,
+    () => AdManager.weatherAdProps,
+    () => AdManager.weatherStream,
+    () => AdManager.polarAdProps([]),
+    () => AdManager.contentUrlForStream('/nowhere/'),
+  ])
+    expect(JSON.stringify(read())).not.toMatch(/undefined|null/);
+});
+
+const keywordsNow = () => customTargeting(AdManager.getKeywords());
+
+test('each page view has a correlator of its own, shared by all its banners', () => {
+  jest.useFakeTimers();
+  const { store } = startStore();
+  const show = (pageViewUUID: string) => {
+    jest.advanceTimersByTime(10);
+    store.dispatch(AnalyticsPipelineActions.screenView({ name: '', analyticsName: pageViewUUID, pageViewUUID }));
+    return [keywordsNow().correlator, keywordsNow().page_view_uuid];
+  };
+  const [first, second] = [show('one'), show('two')];
+  expect(first[1]).toBe('one');
+  expect(second[1]).toBe('two');
+  expect(second[0]).not.toBe(first[0]);
+  expect(keywordsNow().correlator).toBe(second[0]);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['nobody', null, { Registered: 'n', Subscribed: 'n', user_type: 'Anonymous', PayU: 'n', lotame: '' }],
+  ['a reader', signIn('anna').payload, { user_id: 'anna', Registered: 'y', Subscribed: 'n', user_type: 'Free' }],
+  [
+    // The claim counts by being there; the payment provider's by its value.
+    'a subscriber of old',
+    signIn('anna', { zq_subscribed: false, zq_legacy_payu: false }).payload,
+    { Subscribed: 'y', user_type: 'Paid', PayU: 'n' },
+  ],
+])('requests tell that %s is signed in', (_, payload, expected) => {
+  const { store } = startStore();
+  store.dispatch(receiveAdvertisingId({ id: 'ad-id' }));
+  store.dispatch({ type: 'test/USER', payload });
+  expect(keywordsNow()).toMatchObject(expected);
+  expect('user_id' in keywordsNow()).toBe(payload !== null);
+});
+
+test('an article’s slot tells what the article has, and its "live" stands at the place of the first', () => {
+  const article = { id: '7', lockStatus: { isLocked: true }, keywords: { Topics: ['a', 'b'], People: ['c'] } };
+  const pairs = articleKeywords(article as never, 'mrec1', 'https://site/a', true);
+  expect(pairs).toEqual([
+    ['artid', '7'],
+    ['adname', 'mrec1'],
+    ['pagename', 'https://site/a'],
+    ['pagetype', 'article'],
+    ['plenvo', 'y'],
+    ['live', 'true'],
+    ['YTembed', 'n'],
+    ['topics', 'a'],
+    ['topics', 'b'],
+    ['people', 'c'],
+  ]);
+  const targeting = customTargeting([['live', false], ['lotame', ['x', 'y']], ...pairs]);
+  expect(Object.entries(targeting).slice(0, 2)).toEqual([
+    ['live', 'true'],
+    ['lotame', 'x,y'],
+  ]);
+});

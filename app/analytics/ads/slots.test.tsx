@@ -1,0 +1,147 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
+import { device } from '../../../platform/device';
+import type { BannerViewProps } from '../../../platform/mobileAds/types';
+import { defaultAdId, receiveAdvertisingId } from '../../core/deviceInfo/slice';
+import type { AppStore } from '../../core/types';
+import { ArticleStreamActions } from '../../streams';
+import { signIn, startStore } from '../testStore';
+import { AdContext } from './AdContext';
+import { AdEntry } from './AdEntry';
+import { AdManager } from './adManager';
+import { AdContainer } from './StreamAd';
+import { AdCache, HeightCache } from './slotHeights';
+import type { AdEntryProps } from './types';
+
+/** The banners that stand now, to let them report. */
+const mockBanners: BannerViewProps[] = [];
+jest.mock('../../../platform/mobileAds/BannerView', () => ({
+  BannerView: (props: BannerViewProps) => {
+    mockBanners[0] = props;
+    return null;
+  },
+}));
+
+let store: AppStore;
+beforeEach(() => {
+  mockBanners.length = 0;
+  HeightCache.clear();
+  device.os = 'android';
+  ({ store } = startStore());
+  store.dispatch(receiveAdvertisingId({ id: 'ad-id' }));
+});
+
+const under = (children: ReactNode) => (
+  <Provider store={store}>
+    <View testID="screen">{children}</View>
+  </Provider>
+);
+const slot = (props: AdEntryProps = {}) =>
+  under(<AdEntry cacheKey="sid:3" contentUrl="page" sizes={['300x250', '300x600']} unit="/unit/" {...props} />);
+const heightNow = () => StyleSheet.flatten(screen.getByTestId(/ad_page$/).props.style).height;
+
+const comes = (width: number, height: number) => () => mockBanners[0]?.onAdLoaded({ width, height });
+const fails = () => mockBanners[0]?.onAdFailedToLoad({ message: 'no fill' });
+const isPixel = () => mockBanners[0]?.onAppEvent({ name: 'adtype', data: 'tracking_pixel' });
+
+test.each<[string, AdEntryProps, number, (() => void)[], number]>([
+  ['takes the size that came', {}, 250, [comes(300, 600)], 600],
+  ['ignores a size without height', {}, 250, [comes(300, 0)], 250],
+  ['closes when nothing comes', {}, 250, [fails], 0],
+  ['fixed keeps its room when nothing comes', { fixed: true }, 250, [fails], 250],
+  ['opens when something comes after all', { fixed: true }, 250, [fails, comes(300, 600)], 600],
+  ['collapsed opens for a banner', { startsCollapsed: true }, 0, [comes(320, 50)], 50],
+  ['collapsed stays so for a pixel', { startsCollapsed: true }, 0, [comes(1, 1), isPixel], 0],
+  ['fixed keeps its room for a pixel', { fixed: true }, 250, [isPixel], 250],
+  ['without sizes asks for nothing', { sizes: [] }, 0, [comes(300, 250)], 0],
+])('a slot %s', (_, props, before, reports, after) => {
+  render(slot(props));
+  expect(heightNow()).toBe(before);
+  for (const report of reports) act(report);
+  expect(heightNow()).toBe(after);
+});
+
+test('a slot that comes back into the list has the height that it had, until its page goes', () => {
+  const page = (isNear: boolean) =>
+    under(
+      <AdCache namespace="page-a">
+        {isNear && <AdEntry cacheKey="sid:3" contentUrl="page" sizes={['300x250']} />}
+      </AdCache>,
+    );
+  HeightCache.set('page-b.sid:3', 70);
+  const { rerender, unmount } = render(page(true));
+  act(comes(300, 600));
+  rerender(page(false));
+  rerender(page(true));
+  expect(heightNow()).toBe(600);
+  unmount();
+  expect([...HeightCache.keys()]).toEqual(['page-b.sid:3']);
+});
+
+test('on iOS a collapsed slot opens a moment later, and not at all once it is gone', () => {
+  jest.useFakeTimers();
+  device.os = 'ios';
+  const { unmount } = render(slot({ startsCollapsed: true }));
+  act(comes(320, 50));
+  expect(heightNow()).toBe(0);
+  act(() => void jest.advanceTimersByTime(300));
+  expect(heightNow()).toBe(50);
+  unmount();
+  HeightCache.clear();
+  render(slot({ startsCollapsed: true })).unmount();
+  jest.advanceTimersByTime(300);
+  expect(HeightCache.size).toBe(0);
+  jest.useRealTimers();
+});
+
+test('nothing is drawn or asked for without an advertising id, with adverts off, or beside the page that is shown', () => {
+  ({ store } = startStore());
+  const { toJSON, rerender } = render(slot());
+  expect(mockBanners).toEqual([]);
+  act(() => void store.dispatch(receiveAdvertisingId({ id: defaultAdId })));
+  expect(mockBanners[0]?.requestOptions.publisherProvidedId).toBeUndefined();
+  act(() => void store.dispatch(signIn('anna')));
+  expect(mockBanners[0]?.requestOptions.publisherProvidedId).toBe('anna');
+
+  rerender(under(<AdContext value={{ disabled: true }}>{slot()}</AdContext>));
+  expect(JSON.stringify(toJSON())).not.toContain('ad_page');
+  AdManager.enabled = false;
+  rerender(slot());
+  expect(JSON.stringify(toJSON())).not.toContain('ad_page');
+  AdManager.enabled = true;
+});
+
+test('the debug panel tells the whole story of a slot', () => {
+  render(
+    slot({
+      debugMode: true,
+      fixed: true,
+      keywords: [
+        ['b', 'x'],
+        ['A', true],
+      ],
+    }),
+  );
+  act(fails);
+  act(fails);
+  act(comes(300, 250));
+  act(comes(300, 600));
+  expect(screen.getByText('Status: loading|failed(no fill)|size(300x250)|received')).toBeTruthy();
+  fireEvent(screen.getByText('/unit/'), 'longPress');
+  expect(screen.getByText(/A=true b=x$/)).toBeTruthy();
+});
+
+test('a stream’s banner stands while that stream is looked at, without its row being drawn again', () => {
+  const item = { type: 'Ad', key: 'mrec1', stream: '/sport/', sizes: ['300x250'] } as never;
+  const show = (stream: string) =>
+    act(() => void store.dispatch(ArticleStreamActions.activateStream({ source: '', stream, type: '', siteId: '' })));
+  show('/news/');
+  const { toJSON } = render(under(<AdContainer item={item} streamIndex={3} />));
+  expect(JSON.stringify(toJSON())).not.toContain('ad_');
+  show('/sport/');
+  expect(mockBanners[0]).toMatchObject({ sizes: ['300x250'] });
+  expect(mockBanners[0]?.requestOptions.keywords).toEqual(expect.arrayContaining(['adname=mrec1', 'section=/sport/']));
+  expect([...HeightCache.keys()]).toEqual([]);
+});
