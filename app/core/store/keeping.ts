@@ -47,19 +47,41 @@ const replaceWhole = <State>(stored: State, _original: State, current: State, { 
   return next as State;
 };
 
-/** How long a record may take to be read before the app starts without it; under test no timer outlives the store. */
-const READ_WITHIN = process.env.NODE_ENV === 'test' ? 0 : 5000;
+const READ_WITHIN = 5000;
 
-/** What every record has in common: where it stands, how it is read, and that a failed write is told. */
-export const keepingRule = <State>(key: string, storage: Storage = AsyncStorage) =>
-  ({
+/**
+ * What every record has in common: where it stands, how it is read, and that a failed write is told. The app doesn't
+ * wait for ever: it starts without a record that takes too long, and then leaves that record as it is for the next start.
+ */
+export const keepingRule = <State>(key: string, storage: Storage = AsyncStorage) => {
+  let isLeftAlone = false;
+  const readInTime = (config: { key: string; storage: Storage }) =>
+    new Promise<Slices | undefined>((resolve) => {
+      const goOn = setTimeout(() => {
+        isLeftAlone = true;
+        console.warn(`The stored record ${key} takes too long to read`);
+        resolve(undefined);
+      }, READ_WITHIN);
+      readRecord(config).then((record) => {
+        clearTimeout(goOn);
+        resolve(record);
+      });
+    });
+  return {
     key,
-    storage,
-    timeout: READ_WITHIN,
+    storage: {
+      ...storage,
+      setItem: async (name: string, text: string) => {
+        if (!isLeftAlone) await storage.setItem(name, text);
+      },
+    },
+    // The library's own limit would let the first write replace what it gave up reading.
+    timeout: 0,
     stateReconciler: replaceWhole<State>,
-    getStoredState: readRecord as unknown as PersistConfig<State>['getStoredState'],
+    getStoredState: readInTime as unknown as PersistConfig<State>['getStoredState'],
     writeFailHandler: (error: Error) => console.warn(`The record ${key} could not be written`, redactError(error)),
-  }) satisfies Partial<PersistConfig<State>>;
+  } satisfies Partial<PersistConfig<State>>;
+};
 
 /**
  * A storage that carries slices this build doesn't know from the record it read into every record it writes,

@@ -42,6 +42,8 @@ const storedSlice = async (name: string) => {
 const untilWritten = () => new Promise((resolve) => setTimeout(resolve, 50));
 
 beforeEach(async () => {
+  // The last test's store may still be writing.
+  await untilWritten();
   await AsyncStorage.clear();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -90,6 +92,21 @@ describe('what was stored', () => {
   ])('%s never stops the start', async (_, store, expected) => {
     await store();
     expect((await restored([slice('markets', 'start')])).state).toMatchObject(expected);
+  });
+
+  test('a record that takes too long does not hold up the start, and is there at the next one', async () => {
+    await storeRecord('root', { markets: 'kept' }, 10);
+    jest.useFakeTimers();
+    const late = new Promise<string>((resolve) => setTimeout(() => resolve('{}'), 20_000));
+    jest.mocked(AsyncStorage.getItem).mockReturnValueOnce(late);
+    const start = restored([slice('markets', 'start')]);
+    await jest.advanceTimersByTimeAsync(5_010);
+    const { state, store } = await start;
+    store.dispatch({ type: 'markets/SET', payload: 'new' });
+    await jest.advanceTimersByTimeAsync(30_000);
+    jest.useRealTimers();
+    expect(state.markets).toBe('start');
+    expect(await storedSlice('markets')).toBe('kept');
   });
 
   test('a slice with a record of its own keeps only the parts it may', async () => {
