@@ -1,6 +1,7 @@
 export { selectAltAnimationName } from './branding/slice';
 export { useHeaderStyle } from './controls/headerStyle';
 export { type GlyphName, Icons, OrvoIcons } from './icons/names';
+export { isDark } from './modal/isDark';
 export { useIsKeyboardOpen, useKeyboardHeight } from './modal/keyboard';
 export { PinchZoomActions, PinchZoomTypes, selectPinchZoomState } from './pictures/pinchZoom';
 export { useWindowData } from './pictures/useWindowData';

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useTheme } from '../theme/context';
 import { useFieldStyle } from './fieldStyle';
+import { colouredRing } from './focusRing';
 import { MOST_GROWTH } from './textGrowth';
 
 export interface TextFieldProps extends TextInputProps {
@@ -25,7 +26,7 @@ export const TextField = ({ error, disabled, ...rest }: TextFieldProps) => {
       accessibilityState={{ disabled: !!disabled }}
       maxFontSizeMultiplier={MOST_GROWTH}
       placeholderTextColor={colors.separator}
-      style={look}
+      style={[look, colouredRing]}
       {...rest}
     />
   );

@@ -1,10 +1,15 @@
 import { Platform, type TextStyle, type ViewStyle } from 'react-native';
 
+const isBrowser = Platform.OS === 'web';
+const color = { outlineColor: '#21418d', outlineOffset: 1 };
+
 /** Drawn around a text field's frame while the browser's keyboard is in it. Phones show the caret alone. */
-export const focusRing: ViewStyle | undefined =
-  Platform.OS === 'web'
-    ? { outlineColor: '#21418d', outlineOffset: 1, outlineStyle: 'solid', outlineWidth: 2 }
-    : undefined;
+export const focusRing: ViewStyle | undefined = isBrowser
+  ? { ...color, outlineStyle: 'solid', outlineWidth: 2 }
+  : undefined;
+
+/** Gives the browser's own ring the colour of ours. */
+export const colouredRing: TextStyle | undefined = isBrowser ? color : undefined;
 
 /** Takes the browser's own ring off an input whose frame shows the focus. */
-export const withoutRing: TextStyle | undefined = Platform.OS === 'web' ? { outlineWidth: 0 } : undefined;
+export const withoutRing: TextStyle | undefined = isBrowser ? { outlineWidth: 0 } : undefined;
