@@ -11,6 +11,10 @@ config.server.enhanceMiddleware = (next) => (request, response, done) => {
 };
 
 // The emulator's packages are no part of the app.
-config.resolver.blockList = [/services\/identity\/node_modules\/.*/, /\/\.run\/.*/, /^(?!.*node_modules).*\/dist(-android)?\/.*/];
+config.resolver.blockList = [
+  /services\/identity\/node_modules\/.*/,
+  /\/\.run\/.*/,
+  /^(?!.*node_modules).*\/dist(-android)?\/.*/,
+];
 
 module.exports = config;
