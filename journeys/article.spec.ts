@@ -15,6 +15,21 @@ const swipeOn = async (page: Page) => {
   await touch('touchEnd');
 };
 
+interface Reader {
+  kind: string;
+  email: string;
+  password: string;
+}
+
+const signInAsSubscriber = async (page: Page, readers: Reader[]) => {
+  const reader = readers.find(({ kind }) => kind === 'subscriber');
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel(/email address/i).fill(reader?.email ?? '');
+  await dialog.getByLabel('Enter your password').fill(reader?.password ?? '');
+  await dialog.getByRole('button', { name: 'Sign in with email' }).click();
+  await expect(dialog).toHaveCount(0);
+};
+
 test('a reader opens a story from the stream, swipes to the next one, and finds the stream where it was', async ({
   open,
   page,
@@ -54,12 +69,8 @@ test('a locked story begins, offers the rest, and shows it once a subscriber has
   await expect(subscribe).toBeVisible();
   await expect(rest).toHaveCount(0);
 
-  const reader = services.readers.find(({ kind }: { kind: string }) => kind === 'subscriber');
   await page.getByText('Sign in', { exact: true }).click();
-  const dialog = page.getByRole('dialog');
-  await dialog.getByLabel(/email address/i).fill(reader?.email ?? '');
-  await dialog.getByLabel('Enter your password').fill(reader?.password ?? '');
-  await dialog.getByRole('button', { name: 'Sign in with email' }).click();
+  await signInAsSubscriber(page, services.readers);
   await expect(rest).toBeVisible();
   await expect(subscribe).toHaveCount(0);
 });
@@ -72,4 +83,30 @@ test('a story that could not be loaded can be asked for again', async ({ open, p
   await page.unroute('**/redacted/articles/*');
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText(/Every household in the country will have a legal right/)).toBeInViewport();
+});
+
+test('a subscriber hears a story, and jumps ahead in it', async ({ open, page, services }) => {
+  await open();
+  const card = page.getByText('The storm in pictures, posts and sound').first();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(card).toBeInViewport({ timeout: 300 });
+  }).toPass();
+  await card.click();
+  await page.getByRole('button', { name: 'press to subscribe and listen to the article' }).click();
+  await page.getByRole('dialog').getByText('Sign in', { exact: true }).click();
+  await signInAsSubscriber(page, services.readers);
+
+  await page.getByRole('button', { name: 'press to play the audio' }).first().click();
+  await expect(page.getByText('Now playing')).toBeVisible();
+  await expect(page.getByText(/^00:2[5-9]$/)).toBeVisible();
+  const place = await page.getByTestId('audioPosition').boundingBox();
+  if (!place) throw new Error('The player has no slider');
+  await page.mouse.move(place.x + 20, place.y + place.height / 2);
+  await page.mouse.down();
+  await page.mouse.move(place.x + place.width * 0.7, place.y + place.height / 2, { steps: 6 });
+  await page.mouse.up();
+  await expect(page.getByText(/^00:0[0-9]$/)).toBeVisible();
+  await expect(page.getByText('Now playing')).toBeVisible();
 });

@@ -49,8 +49,8 @@ export const activateArticleEpic: Effect = (actions) =>
   actions.pipe(
     ofType(ArticleActionTypes.ACTIVATE_ARTICLE),
     mergeMap(({ payload: { article, active } }): Action[] => {
-      const view = articleView(article);
-      return [articleActivated(article, active), ...(active ? [view] : [])];
+      const view = active ? [articleView(article)] : [];
+      return [articleActivated(article, active), ...view];
     }),
     catchError(unhandledError),
   );

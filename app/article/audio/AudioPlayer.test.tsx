@@ -61,6 +61,21 @@ test('pressed twice before it has loaded it stays silent', () => {
   expect(screen.getByText('Listen to this article')).toBeVisible();
 });
 
+test('jumps to where the reader lets go of the slider', async () => {
+  const { begin, made } = record();
+  show();
+  press('press to play the audio');
+  begin();
+  const slider = screen.getByTestId('audioPosition');
+  fireEvent(slider, 'slidingStart', 0);
+  fireEvent(slider, 'valueChange', 20_000);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.getByText('00:45')).toBeVisible();
+  expect(made.seek).not.toHaveBeenCalled();
+  fireEvent(slider, 'slidingComplete', 35_000);
+  expect(made.seek.mock.calls).toEqual([[35_000]]);
+});
+
 test('falls silent when its screen is left, and plays again for the reader who comes back', () => {
   const first = record();
   const focus = show();

@@ -79,7 +79,7 @@ export const AudioPlayer = (props: AudioPlayerProps) => {
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   const article = useSelector(getActiveArticle);
-  const { status, isLoaded, position, duration, toggle, slide, endSlide } = useRecording(
+  const { status, isLoaded, position, duration, toggle, slider } = useRecording(
     source,
     article?.title ?? '',
     isFocused,
@@ -111,15 +111,15 @@ export const AudioPlayer = (props: AudioPlayerProps) => {
       <View style={styles.sliderSection}>
         <Text style={styles.label}>{words[status]}</Text>
         <Slider
+          {...slider}
           disabled={!isLoaded}
           maximumTrackTintColor={colors.disabled}
           // The slider takes no empty range.
           maximumValue={duration || 1}
           minimumTrackTintColor={colors.disabled}
           minimumValue={0}
-          onSlidingComplete={endSlide}
-          onValueChange={slide}
           style={styles.slider}
+          testID="audioPosition"
           thumbTintColor={colors.primaryDark}
           value={position}
         />

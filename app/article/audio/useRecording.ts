@@ -10,7 +10,7 @@ export const useRecording = (source: string, title: string, isFocused: boolean) 
   const recording = useRef<Recording | null>(null);
   const [state, setState] = useState(atRest);
   const change = (next: Partial<typeof atRest>) => setState((now) => ({ ...now, ...next }));
-  const isSeekPending = useRef(false);
+  const isSliding = useRef(false);
   const { isLoaded, isPlaying, isRequested } = state;
 
   // A screen that is left falls silent, and so does another recording. The next press begins anew.
@@ -34,7 +34,7 @@ export const useRecording = (source: string, title: string, isFocused: boolean) 
       setState((now) => ({
         ...now,
         isPlaying: now.isPlaying && !hasEnded,
-        position: hasEnded ? 0 : playing.currentTime || 0,
+        position: isSliding.current ? now.position : hasEnded ? 0 : playing.currentTime || 0,
         duration: playing.duration || 0,
       }));
     };
@@ -54,24 +54,24 @@ export const useRecording = (source: string, title: string, isFocused: boolean) 
     change({ isRequested: true, isPlaying: !isPlaying });
   };
 
-  /** The slider gives its last value once more when it is let go: that one counts. */
-  const slide = (position: number) => {
-    if (!isRequested) return;
-    change({ position });
-    if (!isSeekPending.current) return;
-    recording.current?.seek(position);
-    isSeekPending.current = false;
-  };
-
   const status = isRequested && !isLoaded ? 'loading' : isPlaying ? 'playing' : 'paused';
   return {
     ...state,
     status,
     toggle,
-    slide,
-    endSlide: (position: number) => {
-      isSeekPending.current = true;
-      slide(position);
+    /** What plays goes on while the reader looks for another place; it jumps there when they let go. */
+    slider: {
+      onSlidingStart: () => {
+        isSliding.current = true;
+      },
+      onValueChange: (value: number) => {
+        if (isSliding.current) change({ position: value });
+      },
+      onSlidingComplete: (value: number) => {
+        isSliding.current = false;
+        recording.current?.seek(value);
+        change({ position: value });
+      },
     },
   } as const;
 };

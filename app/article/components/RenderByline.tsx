@@ -37,10 +37,11 @@ export const RenderByline = (props: RenderBylineProps) => {
   const { t } = useTranslation('article');
   const hasComments = useShouldShowComments(siteKeyOf(article)) && enableComments && !isLoadingOverlayRequired;
   const sponsor = article.articleSponsor;
+  const hasLogo = Boolean(sponsor || article.accreditationUrl || article.accreditationName);
   return (
     <>
       <Byline byline={sponsor ? sponsor.sponsorText : article.byline} />
-      <View style={styles.twoColumns}>
+      <View style={hasLogo || hasComments ? styles.twoColumns : undefined}>
         {sponsor ? (
           <Sponsor imageUrl={sponsor.imageUrl} onPress={props.onSponsorPress} sponsorUrl={sponsor.sponsorUrl} />
         ) : (

@@ -13,6 +13,7 @@ export interface ArticleScrollHandle {
 }
 
 interface ArticleScrollViewProps {
+  /** These two name the article to the recommendations that will stand below it. */
   siteId?: number;
   articleURL: string;
   style?: StyleProp<ViewStyle>;

@@ -31,9 +31,18 @@ export function outsideRoutes(app: App) {
 <audio controls src="/audio/${id}.wav" style="width:100%"></audio></div>`,
   );
 
-  app.get<{ Params: { name: string; kind: string } }>('/audio/:name.:kind', (_, reply) =>
-    reply.type('audio/wav').header('accept-ranges', 'none').send(SOUND),
-  );
+  // In parts, as players ask for it: without them nobody could jump to another place.
+  app.get('/audio/:name.:kind', ({ headers }, reply) => {
+    reply.type('audio/wav').header('accept-ranges', 'bytes');
+    const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
+    const start = Number(first ?? 0);
+    if (first === undefined || start >= SOUND.length) return reply.send(SOUND);
+    const end = Math.min(last ? Number(last) : SOUND.length - 1, SOUND.length - 1);
+    return reply
+      .code(206)
+      .header('content-range', `bytes ${start}-${end}/${SOUND.length}`)
+      .send(SOUND.subarray(start, end + 1));
+  });
 }
 
 const FACEBOOK = `<b>Saldervlei Sea Rescue</b><p>To the eleven people who brought us a cake this morning: there are nine of us,
