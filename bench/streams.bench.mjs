@@ -22,7 +22,7 @@ const open = async (address, ready) => {
 };
 
 /** Frames longer than 50 ms on the way down the whole list, at a thumb's pace. */
-const longFrames = async (address) => {
+const readDown = async (address) => {
   const page = await open(address, '[data-look="ready"]');
   const long = await page.evaluate(async () => {
     const list = [...document.querySelectorAll('div')].find(
@@ -38,8 +38,11 @@ const longFrames = async (address) => {
     }
     return count;
   });
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
   await page.close();
-  return long;
+  return { long, megabytes: usedSize / 1e6 };
 };
 
 /** Milliseconds from a press on a tab until another card stands in the middle of the screen. */
@@ -66,14 +69,18 @@ const pageChanges = async (names) => {
   return median(times);
 };
 
-const bare = await longFrames('&look=bench-cards&bare');
-const cards = await longFrames('&look=bench-cards');
+const bare = await readDown('&look=bench-cards&bare');
+const cards = await readDown('&look=bench-cards');
+const twice = await readDown('&look=bench-cards&pages=40');
 const neighbour = await pageChanges(['FOR SUBSCRIBERS', 'SA NEWS', 'BUSINESS', 'SPORT', 'BUSINESS']);
 const other = await pageChanges(['SPORT', 'TOP STORIES', 'POLITICS', 'SA NEWS', 'LIFE']);
 await browser.close();
 
-console.log(`300 cards: ${cards} long frames against ${bare} in a bare list (at most ${MORE_LONG_FRAMES} more)`);
+console.log(
+  `300 cards: ${cards.long} long frames against ${bare.long} in a bare list (at most ${MORE_LONG_FRAMES} more)`,
+);
 console.log(
   `neighbouring page: ${neighbour.toFixed(0)} ms (under ${NEIGHBOUR_MS}), any other: ${other.toFixed(0)} ms (under ${OTHER_MS})`,
 );
-process.exitCode = cards <= bare + MORE_LONG_FRAMES && neighbour < NEIGHBOUR_MS && other < OTHER_MS ? 0 : 1;
+console.log(`memory after 20 pages: ${cards.megabytes.toFixed(1)} MB, after 40: ${twice.megabytes.toFixed(1)} MB`);
+process.exitCode = cards.long <= bare.long + MORE_LONG_FRAMES && neighbour < NEIGHBOUR_MS && other < OTHER_MS ? 0 : 1;

@@ -6,7 +6,8 @@ import { rowKey } from './list/rowKey';
 import { useStreamStyle } from './list/style';
 import { type StreamItem, WidgetType } from './types';
 
-const COUNT = 300;
+/** Pages of fifteen. */
+const PAGES = 20;
 const nothing = () => {};
 
 /** As little as a list with these pictures and titles can do. */
@@ -23,11 +24,13 @@ const bareRow = ({ item }: { item: StreamItem }) => {
 /** Three hundred article cards, or with "&bare" the same stories in a bare list. The measurement scrolls both. */
 export const CardsBench = () => {
   const styles = useStreamStyle();
+  const [asked] = useState(() => new URLSearchParams(globalThis.location?.search));
   const [rows, setRows] = useState<StreamItem[]>();
   useEffect(() => {
+    const count = 15 * Number(asked.get('pages') ?? PAGES);
     void ArticleApi.articlesByCategory('/zentora/topstories/mobile', 1, 100).then((stories) =>
       setRows(
-        Array.from({ length: COUNT }, (_, index) => ({
+        Array.from({ length: count }, (_, index) => ({
           ...stories[index % stories.length],
           id: `${index}`,
           key: `${index}`,
@@ -35,12 +38,11 @@ export const CardsBench = () => {
         })),
       ),
     );
-  }, []);
+  }, [asked]);
   if (!rows) return null;
-  const isBare = new URLSearchParams(globalThis.location?.search).has('bare');
   return (
     <View {...{ dataSet: { look: 'ready' } }} style={{ flex: 1 }}>
-      {isBare ? (
+      {asked.has('bare') ? (
         <FlatList
           data={rows}
           initialNumToRender={10}
