@@ -32,7 +32,20 @@ export const addYear = (date = new Date(), years = 1) => {
   return date;
 };
 
-export const setCookie = async ({ domain, name, value, path = '/', expires }: CookieToSet) => {
+const lastWrites = new Map<string, Promise<void>>();
+
+/** Nobody waits for these writes, and one that overtakes another would bring a reader back who has signed out. */
+export const setCookie = (cookie: CookieToSet): Promise<void> => {
+  const key = `${cookie.name} ${cookie.domain.rootUrl}`;
+  const write = (lastWrites.get(key) ?? Promise.resolve()).then(() => writeCookie(cookie));
+  lastWrites.set(
+    key,
+    write.catch(() => {}),
+  );
+  return write;
+};
+
+const writeCookie = async ({ domain, name, value, path = '/', expires }: CookieToSet) => {
   if (device.os === 'ios') await cookies.remove(domain.rootUrl, name);
   await cookies.set(domain.rootUrl, {
     name,

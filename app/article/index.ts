@@ -30,3 +30,4 @@ export {
   useShouldShowComments,
   useShouldShowSynopsis,
 } from './urls';
+export { selectUserAgent } from './web/userAgent';

@@ -1,6 +1,8 @@
 export { AudioPlayerWithFocus } from './audio/AudioPlayer';
 export { ListenToArticlesScreen } from './audio/ListenToArticlesScreen';
+export * from './components';
 export { RenderByline } from './components/RenderByline';
+export * from './html';
 export { ArticlePlaceholder } from './page/ArticlePlaceholder';
 export { ArticleScrollView } from './page/ArticleScrollView';
 export { ArticleViewSelector } from './page/ArticleViewSelector';
