@@ -1,24 +1,14 @@
 import '../../../product';
 import axios, { type AxiosRequestConfig } from 'axios';
-import { EMPTY, mergeMap } from 'rxjs';
 import { ConfigActions } from '../../core/config';
 import { ConfigReduxModule } from '../../core/config/module';
 import { builtInConfig } from '../../core/config/product/targetConfig';
 import { DO_NOT_USE_insertDeviceInfoAsync, reducer as deviceInfo } from '../../core/deviceInfo/slice';
 import { NetworkReduxModule } from '../../core/network/module';
 import { connectionChanged } from '../../core/network/slice';
-import { createStore } from '../../core/store/createStore';
-import { ModuleList } from '../../core/store/moduleList';
-import type { Action, ReduxModule } from '../../core/types';
+import { part, storeOf } from '../../core/store/testing';
+import type { ReduxModule } from '../../core/types';
 import { LegacyAuthModule } from '../module';
-
-const part = (more: Partial<ReduxModule>): ReduxModule => ({
-  epics: {},
-  reducers: {},
-  persistedStateKeys: [],
-  attach: () => {},
-  ...more,
-});
 
 type Answer = { status?: number; data?: unknown } | 'no connection';
 
@@ -43,31 +33,17 @@ axios.defaults.adapter = async (config) => {
 export const startStore = (epics: ReduxModule['epics'] = {}, features: ReduxModule[] = []) => {
   for (const call of Object.keys(services)) delete services[call];
   requests.length = 0;
-  const actions: Action[] = [];
-  const recorder = part({
-    epics: {
-      record: (all) =>
-        all.pipe(
-          mergeMap((action) => {
-            actions.push(action);
-            return EMPTY;
-          }),
-        ),
-    },
-  });
-  const modules = [
-    recorder,
+  const { store, seen } = storeOf(
     part({ reducers: { 'device-info': deviceInfo } }),
     LegacyAuthModule,
     part({ epics }),
     ...features,
     part({ reducers: ConfigReduxModule.reducers }),
     NetworkReduxModule,
-  ];
-  const { store } = createStore(new ModuleList(modules));
+  );
   store.dispatch(ConfigActions.configFetchedFulfilled(builtInConfig));
   store.dispatch(connectionChanged(true));
   store.dispatch(DO_NOT_USE_insertDeviceInfoAsync({ manufacturer: '', uniqueID: 'this-phone', lowMemDevice: false }));
-  const since = () => actions.splice(0);
+  const since = () => seen.splice(0);
   return { store, since, typesSince: () => since().map(({ type }) => type) };
 };

@@ -1,23 +1,11 @@
 import axios, { type AxiosRequestConfig } from 'axios';
-import { EMPTY, mergeMap } from 'rxjs';
-import { createStore } from '../store/createStore';
-import { ModuleList } from '../store/moduleList';
-import type { Action, Effect } from '../types';
+import { storeOf } from '../store/testing';
 import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from './module';
 
-/** For tests: the real reducers and effects of the configuration, and every action that went by. */
+/** For tests: the real reducers and effects of the configuration, and what was announced. */
 export const startStore = () => {
-  const actions: Action[] = [];
-  const watch: Effect = (action$) =>
-    action$.pipe(
-      mergeMap((action) => {
-        actions.push(action);
-        return EMPTY;
-      }),
-    );
-  const modules = [ConfigReduxModule, FeatureGateReduxModule, ComponentInfoReduxModule];
-  const { store } = createStore(new ModuleList(modules), [watch]);
-  const payloadsOf = (type: string) => actions.filter((action) => action.type === type).map(({ payload }) => payload);
+  const { store, seen } = storeOf(ConfigReduxModule, FeatureGateReduxModule, ComponentInfoReduxModule);
+  const payloadsOf = (type: string) => seen.filter((action) => action.type === type).map(({ payload }) => payload);
   return { store, payloadsOf };
 };
 

@@ -1,14 +1,10 @@
 import '../../../product';
-import { map } from 'rxjs';
 import { device } from '../../../platform/device';
 import { type TrackingAnswer, tracking } from '../../../platform/tracking';
 import { AppStateReduxModule } from '../appState/module';
 import { updateAppState } from '../appState/slice';
-import { ofType } from '../ofType';
-import { createStore } from '../store/createStore';
-import { ModuleList } from '../store/moduleList';
+import { storeOf } from '../store/testing';
 import { AppTrackingTransparencyReduxModule } from '../tracking/module';
-import type { Effect } from '../types';
 import { DeviceInfoModule } from './module';
 import { defaultAdId, selectAdvertisingId } from './slice';
 
@@ -16,16 +12,10 @@ const SEGMENTS = 'lotame/SET_AUDIENCE_SEGMENTS';
 const PROMPT = 'profile/SET_HAS_SEEN_ATT_MODAL';
 
 const start = () => {
-  const seen: string[] = [];
-  const note: Effect = (actions) =>
-    actions.pipe(
-      ofType(SEGMENTS, PROMPT),
-      map(({ type }) => ({ type: `${seen.push(type)}` })),
-    );
-  const modules = [DeviceInfoModule, AppStateReduxModule, AppTrackingTransparencyReduxModule];
-  const { store } = createStore(new ModuleList(modules), [note]);
+  const { store, seen } = storeOf(DeviceInfoModule, AppStateReduxModule, AppTrackingTransparencyReduxModule);
   const comeToFront = () => store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
-  return { comeToFront, seen, advertisingId: () => selectAdvertisingId(store.getState()) };
+  const timesOf = (type: string) => seen.filter((action) => action.type === type).length;
+  return { comeToFront, timesOf, advertisingId: () => selectAdvertisingId(store.getState()) };
 };
 
 beforeEach(() => {
@@ -41,16 +31,16 @@ test('the id asked for last is the one that counts; without one the audience seg
   });
   const ask = jest.spyOn(tracking, 'advertisingInfo').mockImplementation(async () => answers.shift()?.() ?? fail());
   const fail = () => Promise.reject(new Error('no id'));
-  const { comeToFront, advertisingId, seen } = start();
+  const { comeToFront, advertisingId, timesOf } = start();
   comeToFront();
   comeToFront();
   await jest.advanceTimersByTimeAsync(400);
   expect(ask).toHaveBeenCalledTimes(2);
-  expect([advertisingId(), seen]).toEqual(['id 1', []]);
+  expect([advertisingId(), timesOf(SEGMENTS)]).toEqual(['id 1', 0]);
 
   comeToFront();
   await jest.advanceTimersByTimeAsync(0);
-  expect([advertisingId(), seen]).toEqual([defaultAdId, [SEGMENTS]]);
+  expect([advertisingId(), timesOf(SEGMENTS)]).toEqual([defaultAdId, 1]);
 });
 
 test.each<[typeof device.os, TrackingAnswer, number]>([
@@ -62,10 +52,10 @@ test.each<[typeof device.os, TrackingAnswer, number]>([
   jest.spyOn(tracking, 'advertisingInfo').mockResolvedValue({ id: 'id', isAdTrackingLimited: false });
   jest.spyOn(tracking, 'permission').mockResolvedValue(answer);
   const ask = jest.spyOn(tracking, 'askPermission').mockResolvedValue(answer);
-  const { comeToFront, seen } = start();
+  const { comeToFront, timesOf } = start();
   comeToFront();
   await jest.advanceTimersByTimeAsync(1_990);
   expect(ask).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(20);
-  expect([ask.mock.calls.length, seen.length]).toEqual([times, times]);
+  expect([ask.mock.calls.length, timesOf(PROMPT)]).toEqual([times, times]);
 });

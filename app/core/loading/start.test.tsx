@@ -11,8 +11,7 @@ import { AppStateReduxModule } from '../appState/module';
 import { ConfigReduxModule, FeatureGateReduxModule } from '../config/module';
 import { answerWith } from '../config/testStore';
 import { DeviceInfoModule } from '../deviceInfo/module';
-import { createStore } from '../store/createStore';
-import { ModuleList } from '../store/moduleList';
+import { storeOf } from '../store/testing';
 import { AppLoading } from './AppLoading';
 import { AppLoadingReduxModule } from './module';
 
@@ -35,16 +34,14 @@ test('with a silent server and a device that can do nothing, the app opens after
   answerWith(() => new Promise(() => {}));
 
   ThemeManager.register('zentora', ZentoraTheme);
-  const { store } = createStore(
-    new ModuleList([
-      AlternativeBrandingReduxModule,
-      DeviceInfoModule,
-      AppStateReduxModule,
-      ConfigReduxModule,
-      FeatureGateReduxModule,
-      ProfileReduxModule,
-      AppLoadingReduxModule,
-    ]),
+  const { store } = storeOf(
+    AlternativeBrandingReduxModule,
+    DeviceInfoModule,
+    AppStateReduxModule,
+    ConfigReduxModule,
+    FeatureGateReduxModule,
+    ProfileReduxModule,
+    AppLoadingReduxModule,
   );
   await later(0);
   render(

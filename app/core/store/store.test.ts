@@ -5,20 +5,19 @@ import type { Action, AppStore, Effect, ReduxModule } from '../types';
 import { unhandledError } from '../unhandledError';
 import { createStore } from './createStore';
 import { ModuleList } from './moduleList';
+import { part } from './testing';
 import { createModuleWithThirdLevelPersistence } from './thirdLevel';
 
 type Anything = Record<string, unknown>;
 
-const slice = (name: string, initial: unknown, more: Partial<ReduxModule> = {}): ReduxModule => ({
-  epics: {},
-  reducers: { [name]: (state = initial, action: Action) => (action.type === `${name}/SET` ? action.payload : state) },
-  persistedStateKeys: [name],
-  attach: () => {},
-  ...more,
-});
+const slice = (name: string, initial: unknown, more: Partial<ReduxModule> = {}) =>
+  part({
+    reducers: { [name]: (state = initial, action: Action) => (action.type === `${name}/SET` ? action.payload : state) },
+    persistedStateKeys: [name],
+    ...more,
+  });
 
-const effectsOnly = (epics: Record<string, Effect>) =>
-  slice('none', null, { epics, reducers: {}, persistedStateKeys: [] });
+const effectsOnly = (epics: Record<string, Effect>) => part({ epics });
 
 const restored = (modules: ReduxModule[]) =>
   new Promise<{ state: Anything; store: AppStore }>((resolve) => {

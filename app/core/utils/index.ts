@@ -3,9 +3,10 @@ import { getStoreIntentURL, getStoreWebURL, useOpenStore } from './store';
 import * as text from './text';
 import { HtmlStripper } from './text';
 import * as time from './time';
+import * as values from './values';
 
 /** Small helpers that many features share. */
-export const ZQUtils = { ...time, ...text, ...device, getStoreIntentURL, getStoreWebURL, useOpenStore };
+export const ZQUtils = { ...time, ...text, ...device, ...values, getStoreIntentURL, getStoreWebURL, useOpenStore };
 
 export { ObjectStore } from './ObjectStore';
 export { openLink } from './openLink';
