@@ -1,5 +1,7 @@
+import type { SceneName } from '../scenes';
 import { shared } from '../shared';
 import { dateAt } from '../southAfrica';
+import type { World } from '../twin';
 import { readStories, type Story } from './read';
 
 /** A story with its time of publication on this machine. */
@@ -38,8 +40,8 @@ const newness = ({ posts, ageMinutes }: Story) => posts[0]?.ageMinutes ?? ageMin
 
 const stories = readStories().sort((one, other) => newness(one) - newness(other));
 
-/** The day's stories, newest first, and the feeds of the live ones. Begins anew with each reset. */
-export const newsDayOf = shared((scene) => {
+/** The day's stories, newest first, and the feeds of the live ones. */
+function begin(scene: SceneName) {
   const now = Date.now();
   const isEvening = scene === 'slow-evening';
   const published = (scene === 'empty-site' ? [] : stories)
@@ -50,10 +52,21 @@ export const newsDayOf = shared((scene) => {
       return { ...story, publishedAt, permatitle: `${story.slug}-${date}`, ...(isEvening && toldToTheEnd(story)) };
     });
   const feeds = new Map(published.filter(({ type }) => type === 'live').map((story) => [story.id, feedOf(story, now)]));
-  return { stories: published, feeds, streams: new Map<string, Published[]>() };
-});
+  return { begunAt: now, stories: published, feeds, streams: new Map<string, Published[]>() };
+}
 
-export type NewsDay = ReturnType<ReturnType<typeof newsDayOf>>;
+export type NewsDay = ReturnType<typeof begin>;
+
+const seededDay = shared(begin);
+
+/** Begins anew with each reset, and for who leaves the services running overnight. */
+export const newsDayOf = (world: World) => {
+  const seeded = seededDay(world);
+  return (): NewsDay => {
+    const day = seeded();
+    return Date.now() - day.begunAt < 12 * HOUR ? day : Object.assign(day, begin(world.scene));
+  };
+};
 
 function feedOf(story: Published, now: number): Feed {
   const delay = now - story.publishedAt - story.ageMinutes * MINUTE;

@@ -10,13 +10,15 @@ import { readStories, type Story } from './read';
 import { recordsOf, sectionNames } from './records';
 import { streamOf } from './streams';
 
-const dayOf = (scene: SceneName) =>
-  newsDayOf({
+const worldWith = (scene: SceneName) =>
+  ({
+    scene,
     seeded: (make: (scene: SceneName) => unknown) => {
       const data = make(scene);
       return () => data;
     },
-  } as World)();
+  }) as World;
+const dayOf = (scene: SceneName) => newsDayOf(worldWith(scene))();
 const day = dayOf('ordinary-day');
 const stories = readStories();
 const pictures = new Set(readdirSync(join(__dirname, '../newsday/pictures')).map((file) => file.replace(/\.jpg$/, '')));
@@ -111,6 +113,19 @@ it('leads with news of the last quarter of an hour, the first of it breaking', (
     .map(recordsOf(day, { site: '' }).summaryOf);
   expect(cards[0]?.isBreakingNews).toBe(true);
   for (const { displayDate = '' } of cards) expect(Date.now() - Date.parse(displayDate)).toBeLessThan(16 * 60_000);
+});
+
+it('has fresh news the next morning as well', () => {
+  jest.useFakeTimers();
+  const today = newsDayOf(worldWith('ordinary-day'));
+  const [first] = today().stories;
+  jest.advanceTimersByTime(13 * 3600_000);
+  expect(today().stories[0]).toEqual({
+    ...first,
+    publishedAt: (first?.publishedAt ?? 0) + 13 * 3600_000,
+    permatitle: expect.stringContaining(first?.slug ?? ''),
+  });
+  jest.useRealTimers();
 });
 
 it('has other days: an evening without live events, and a site without anything', () => {

@@ -11,6 +11,9 @@ export function startEmulator(port: number): Promise<void> {
     execArgv: [],
     stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
   });
+  // It would notice by itself, but not before it has loaded, and tests wait for that.
+  process.once('exit', () => child.kill('SIGKILL'));
+  process.once('SIGTERM', () => process.exit());
   return new Promise((resolve, reject) => {
     child.once('message', () => resolve());
     child.once('exit', (code) => reject(new Error(`it ended with ${code}`)));
