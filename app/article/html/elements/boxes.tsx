@@ -8,17 +8,15 @@ import { inheritable } from '../style';
 
 const BULLET_SIZE = 6;
 
-/** Holds a whole fragment. Its children stay as they are. */
+/** Holds a whole fragment. */
 export class RootElement extends Element {
-  collapseEnabled = false;
-
   /** Words without a paragraph look like one. */
   get textStyle() {
     return inheritable(this.entry('p'));
   }
 
   renderChildren(): ReactNode {
-    return <Gradually draw={(block) => this.renderBlock(block)} items={this.blocks} />;
+    return <Gradually draw={(child) => this.renderChild(child)} items={this.children} />;
   }
 }
 

@@ -81,21 +81,35 @@ export class Element {
     return `${this.html}</${this.name}>`;
   }
 
+  private makeRun(text: string) {
+    this.textId += 1;
+    const id = `text${this.id}:${this.textId}`;
+    return new TextElement({ id, name: 'text', scope: this.scope, parent: this }, text);
+  }
+
   endCaptureText() {
     if (!this.text) return;
-    const { text, scope } = this;
+    const run = this.makeRun(this.text);
     this.text = '';
-    this.textId += 1;
-    this.addEl(new TextElement({ id: `text${this.id}:${this.textId}`, name: 'text', scope, parent: this }, text));
+    this.addEl(run);
   }
 
   addEl(element: Element, index?: number) {
-    this.isTextOnly &&= element.isTextOnly && !element.isBlock;
+    this.isTextOnly &&= element.flows;
     this.endCaptureText();
+    if (!this.collapseEnabled) return this.insert(element, index);
     const last = this.children.at(-1);
-    if (this.collapseEnabled && last?.canCollapsePeer(element)) last.collapsePeer(element);
-    else if (index === undefined) this.children.push(element);
-    else this.children.splice(index, 0, element);
+    if (last?.canCollapsePeer(element)) return last.collapsePeer(element);
+    if (!element.flows || element instanceof TextElement) return this.insert(element, index);
+    // What flows begins a run, so that the words after it follow in the same line.
+    const run = this.makeRun('');
+    run.collapsePeer(element);
+    this.insert(run, index);
+  }
+
+  private insert(element: Element, index = this.children.length) {
+    if (index < this.children.length) this.children.splice(index, 0, element);
+    else this.children.push(element);
   }
 
   canCollapsePeer(other: Element) {
@@ -157,6 +171,11 @@ export class Element {
   /** The words of the first element of this class. */
   wordsOf(className: string) {
     return this.findByClass(className)?.textContent.trim() ?? '';
+  }
+
+  /** Whether it stands in a line with its neighbours. */
+  get flows() {
+    return this.isTextOnly && !this.isBlock;
   }
 
   // --- How it looks
@@ -237,33 +256,8 @@ export class Element {
     );
   }
 
-  /** Its children: what stands on lines of its own each by itself, what flows in one line together. */
-  get blocks(): Element[][] {
-    const blocks: Element[][] = [];
-    let wasFlowing = false;
-    for (const child of this.children) {
-      const isFlowing = child.isTextOnly && !child.isBlock;
-      if (isFlowing && wasFlowing) blocks.at(-1)?.push(child);
-      else blocks.push([child]);
-      wasFlowing = isFlowing;
-    }
-    return blocks;
-  }
-
   renderChildren(): ReactNode {
-    if (this.isTextOnly) return this.children.map((child) => this.renderChild(child));
-    return this.blocks.map((block) => this.renderBlock(block));
-  }
-
-  renderBlock([first, ...others]: Element[]): ReactNode {
-    if (!first || others.length === 0) return first && this.renderChild(first);
-    const line = [first, ...others];
-    for (const piece of line) if (piece instanceof TextElement) piece.isInLine = true;
-    return (
-      <Text key={`line ${first.id}`} style={{ ...flow, ...this.textStyle }}>
-        {line.map((piece) => this.renderChild(piece))}
-      </Text>
-    );
+    return this.children.map((child) => this.renderChild(child));
   }
 
   /** A child that can't be drawn leaves the others standing, whether it fails here or on the screen. */
@@ -302,7 +296,7 @@ export class TextElement extends Element {
   }
 
   canCollapsePeer(other: Element) {
-    return other.isTextOnly && !other.isBlock && !this.collapsePeerKey && !other.collapsePeerKey;
+    return other.flows && !this.collapsePeerKey && !other.collapsePeerKey;
   }
 
   collapsePeer(other: Element) {
