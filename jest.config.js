@@ -19,6 +19,8 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   resolver: 'react-native-worklets/jest/resolver.js',
   testMatch: ['<rootDir>/**/*.test.{ts,tsx}'],
+  // On a busy machine with an empty cache the first test of a file waits for the app's code to be translated.
+  testTimeout: 30_000,
   // The type check is pointed at this package's declarations for phones, which the tests would load as code.
   moduleNameMapper: {
     '^@firebase/auth$': '<rootDir>/node_modules/@firebase/auth/dist/rn/index.js',
