@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { houseLetters } from './houseLetters';
 import { canShow, startAddress } from './localPages';
 import type { PageSize, PageState, WebViewProps } from './types';
 
@@ -75,9 +76,10 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
     postMessage: (data) => say({ frame: 'message', data }),
   }));
 
-  /** For a page that doesn't help. */
   const onLoad = () => {
+    // A page that doesn't help has not said so itself.
     if (state.current.loading) change({ loading: false });
+    if ('html' in latest.current.source) void houseLetters().then((script) => say({ frame: 'run', script }));
   };
   return { frame, onLoad };
 };
