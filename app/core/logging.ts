@@ -1,6 +1,6 @@
 import { fileLog } from '../../platform/fileLog';
 import { AppFeatures } from './config/appFeatures';
-import { redactedJson } from './redact';
+import { redactedText } from './redact';
 
 /** The areas whose ordinary lines go to the daily log file. Switch one on while you look for something there. */
 const tags: Record<string, boolean> = {
@@ -34,10 +34,7 @@ const tags: Record<string, boolean> = {
   Lotame: false,
 };
 
-const toText = (value: unknown) => {
-  if (value === undefined || value === null) return 'false';
-  return typeof value === 'object' ? redactedJson(value, 4) : String(value);
-};
+const toText = (value: unknown) => redactedText(value ?? false, 4);
 
 /** Writes the values to the log file when their first one, the tag, is switched on. */
 export const log = (...values: unknown[]) => {

@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import { redactError, redactedJson } from './redact';
+import { redactError, redactedText } from './redact';
 
 describe('redactError', () => {
   it('keeps only what is harmless of a failed request', () => {
@@ -31,14 +31,17 @@ describe('redactError', () => {
 test('a record in the log holds no secrets, nor does an error deep in it', () => {
   const config = { url: 'https://api.example/me', data: '{"pin":"1234"}', headers: {} };
   const error = new AxiosError('refused', 'ERR', config as never);
-  const text = redactedJson({ reader: { name: 'Anna', token: 'secret' }, failures: [{ error }] });
+  const text = redactedText({
+    reader: { name: 'Anna', token: 'secret', link: 'zentora://verify?code=secret' },
+    failures: [{ error }],
+  });
   expect(JSON.parse(text)).toMatchObject({
-    reader: { name: 'Anna' },
+    reader: { name: 'Anna', link: 'zentora://verify' },
     failures: [{ error: { message: 'refused', path: '/me' } }],
   });
   expect(text).not.toMatch(/1234|secret/);
 
   const round: Record<string, unknown> = {};
   round.self = round;
-  expect(redactedJson(round)).toBe('[a value that refers to itself]');
+  expect(redactedText(round)).toBe('[a value that refers to itself]');
 });

@@ -11,11 +11,12 @@ export interface RedactedError {
 type Fields = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
-const textOf = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
 
 /** Texts quote addresses, whose queries may hold a token. Line numbers after an address stay. */
-const withoutQueries = (text: string | undefined) =>
-  text?.replace(/(\b[a-z][a-z\d+.-]*:\/\/[^\s?#()]*)[?#][^\s()]*?(?=(?::\d+)*(?:[\s()]|$))/gi, '$1');
+const withoutQueries = (text: string) =>
+  text.replace(/(\b[a-z][a-z\d+.-]*:\/\/[^\s?#()]*)[?#][^\s()]*?(?=(?::\d+)*(?:[\s()]|$))/gi, '$1');
+
+const textOf = (value: unknown) => (typeof value === 'string' && value ? withoutQueries(value) : undefined);
 
 const pathOf = (address: string | undefined) =>
   address?.replace(/[?#].*$/s, '').replace(/^[a-z][a-z\d+.-]*:\/\/[^/]*/i, '') || undefined;
@@ -32,23 +33,25 @@ export const redactError = (error: unknown): RedactedError => {
   const status = error.status ?? answer.status;
   const kept: RedactedError = {
     name: textOf(error.name),
-    message: withoutQueries(textOf(error.message)),
+    message: textOf(error.message),
     status: typeof status === 'number' ? status : undefined,
     method: textOf(error.method) ?? textOf(request.method),
     path: pathOf(textOf(error.path) ?? textOf(request.url)),
-    stack: withoutQueries(textOf(error.stack)),
+    stack: textOf(error.stack),
   };
   return Object.fromEntries(Object.entries(kept).filter(([, value]) => value !== undefined));
 };
 
 const SECRETS = /token|password|pin$|otp|oobcode|qduat|authorization/i;
 
-/** A record or list as a log can hold it: errors cut down, secrets left out. */
-export const redactedJson = (value: object, indent?: number): string => {
-  // An error's own JSON, which `inner` would be, can hold its whole request.
+/** Any value as a log can hold it: errors cut down, secrets and queries left out. */
+export const redactedText = (value: unknown, indent?: number): string => {
+  if (!isRecord(value)) return withoutQueries(String(value));
   const redact = function (this: Fields, name: string, inner: unknown) {
     if (SECRETS.test(name)) return undefined;
-    return this[name] instanceof Error ? redactError(this[name]) : inner;
+    // An error's own JSON, which `inner` would be, can hold its whole request.
+    if (this[name] instanceof Error) return redactError(this[name]);
+    return typeof inner === 'string' ? withoutQueries(inner) : inner;
   };
   try {
     return JSON.stringify(value, redact, indent);

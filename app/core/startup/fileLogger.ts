@@ -1,7 +1,5 @@
 import { fileLog } from '../../../platform/fileLog';
-import { redactedJson } from '../redact';
-
-const toText = (value: unknown) => (typeof value === 'object' && value !== null ? redactedJson(value) : String(value));
+import { redactedText } from '../redact';
 
 /** Copies the console's warnings and errors to the daily log file, which a reader can mail to us. */
 export const captureConsole = () => {
@@ -11,7 +9,7 @@ export const captureConsole = () => {
   ] as const) {
     const print = console[method];
     console[method] = (...values: unknown[]) => {
-      fileLog.write(level, values.map(toText).join(' '));
+      fileLog.write(level, values.map((value) => redactedText(value)).join(' '));
       print(...values);
     };
   }
