@@ -74,6 +74,7 @@ export const communitySites = communityNewspapers.map(
     url: `/${id}/`,
     adZone: `/CommunityNewspapers/${name.replace(' ', '')}/`,
     contentUrl: `${hostOf(deployment.sites.communityNewspapers)}/${id}/`,
+    // Discover opens the first as a section, the others as sites.
     type: index === 0 ? 'category' : 'individual_stream',
     parent: null,
     color: '#212121',
