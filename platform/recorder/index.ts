@@ -1,16 +1,18 @@
 import { deployment } from '../../deployments';
 
-const send = (path: string, body?: object) =>
+const send = (path: string, body?: string) =>
   fetch(`${deployment.addresses.recorder}${path}`, {
     method: body ? 'POST' : 'GET',
-    headers: body && { 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
+    headers: body ? { 'content-type': 'application/json' } : undefined,
+    body,
   });
 
 /** Tells the local services what an outside SDK would have been told. Never fails and keeps nobody waiting. */
 export const record = (sdk: string, call: string, data: object): void => {
   try {
-    send('/record', { sdk, call, data }).catch(() => {});
+    const body = JSON.stringify({ sdk, call, data });
+    // The screen that this tells of is drawn first.
+    setTimeout(() => send('/record', body).catch(() => {}));
   } catch {
     // A value that can't be written as JSON is the caller's, and no reason to stop it.
   }
