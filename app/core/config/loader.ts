@@ -17,6 +17,9 @@ export const parseConfig = (values: Record<string, unknown>): ConfigDocument =>
     Object.entries(values).map(([key, value]) => [key, convertValue(value)]),
   ) as unknown as ConfigDocument;
 
+// After a load that failed the server is asked again, whatever the age of its last answer.
+let hasFailed = false;
+
 /** Whatever fails costs this load its remote values: the built-in configuration takes their place. */
 const load = async (refresh?: () => Promise<unknown>): Promise<ConfigDocument> => {
   const defaults = ConfigProvider.defaultsSource;
@@ -26,8 +29,10 @@ const load = async (refresh?: () => Promise<unknown>): Promise<ConfigDocument> =
     await ConfigProvider.activate();
     const document = parseConfig(ConfigProvider.getAll());
     checkDocument(document, defaults);
+    hasFailed = false;
     return document;
   } catch (error) {
+    hasFailed = true;
     console.warn('The built-in configuration is used:', redactError(error));
     return defaults as unknown as ConfigDocument;
   }
@@ -36,7 +41,8 @@ const load = async (refresh?: () => Promise<unknown>): Promise<ConfigDocument> =
 export const loadConfigWithoutFetch = () => load();
 
 /** Forced, it asks the server whatever the age of the values at hand. */
-export const loadConfigWithFetch = (force = false) => load(() => ConfigProvider.fetch(force ? 0 : undefined));
+export const loadConfigWithFetch = (force = false) =>
+  load(() => ConfigProvider.fetch(force || hasFailed ? 0 : undefined));
 
 export const loadConfig = (force = false) =>
   configTestOverrides().enableConfigFetch ? loadConfigWithFetch(force) : loadConfigWithoutFetch();

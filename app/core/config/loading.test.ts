@@ -79,6 +79,13 @@ describe('a malformed remote configuration costs that load its remote values', (
     expect((await loaded({ FAQ: 'https://faq.example' })).FAQ).toBe('https://faq.example');
   });
 
+  test('mended on the server, it is in force at the next load', async () => {
+    answerWith(() => ({ FAQ: '{"half' }));
+    expect((await loadConfig()).FAQ).toBe(builtInConfig.FAQ);
+    answerWith(() => ({ FAQ: 'https://mended.example' }));
+    expect((await loadConfig()).FAQ).toBe('https://mended.example');
+  });
+
   test('a key named like a part of every object harms nothing', async () => {
     const document = await loaded(JSON.parse('{"__proto__": "{\\"FAQ\\": 1}", "constructor": "x"}'));
     expect(document.FAQ).toBe(builtInConfig.FAQ);
