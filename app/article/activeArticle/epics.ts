@@ -36,9 +36,9 @@ const articleView = (article: ArticleModel): Action => {
     analyticsName: AnalyticsScreens.ARTICLE,
     pageViewUUID: uuid(),
     analyticsParams: {
-      [AnalyticsParams.ARTICLE_ID]: String(createArticleId(article)),
-      [AnalyticsParams.PERMATITLE]: String(permatitle),
-      [AnalyticsParams.BREADCRUMB]: String(breadcrumb),
+      [AnalyticsParams.ARTICLE_ID]: createArticleId(article) ?? '',
+      [AnalyticsParams.PERMATITLE]: permatitle ?? '',
+      [AnalyticsParams.BREADCRUMB]: breadcrumb,
       [AnalyticsParams.ARTICLE_STATE]: (article.lockStatus?.isLocked ?? true) ? 'locked' : 'unlocked',
       [AnalyticsParams.SCREEN_NAME]: `${article.title} | ${siteNamePlaceholder}`,
     },

@@ -9,10 +9,10 @@ import { HeaderButton, HeaderButtonBar } from '../../ui/ui';
 import { getActiveArticle, getArticleActions, shareArticle } from '../activeArticle/slice';
 
 const paramsOf = (article: ArticleModel) => ({
-  [AnalyticsParams.ARTICLE_ID]: String(article.id),
+  [AnalyticsParams.ARTICLE_ID]: article.id ?? '',
   [AnalyticsParams.ARTICLE_STATE]: getArticleLockedState(article),
-  [AnalyticsParams.PERMATITLE]: String(article.permatitle),
-  [AnalyticsParams.BREADCRUMB]: String(article.categoryBreadcrumb),
+  [AnalyticsParams.PERMATITLE]: article.permatitle ?? '',
+  [AnalyticsParams.BREADCRUMB]: article.categoryBreadcrumb ?? '',
 });
 
 interface ButtonProps {

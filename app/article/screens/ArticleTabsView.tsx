@@ -14,11 +14,11 @@ const logSwipe = (articles: ArticleSummary[], position: number) => {
   const article = articles[position];
   const params = {
     // The left neighbour, whichever way the reader came.
-    [AnalyticsParams.SOURCE]: String(articles[Math.max(0, position - 1)]?.id),
-    [AnalyticsParams.ARTICLE_ID]: String(article?.id),
+    [AnalyticsParams.SOURCE]: articles[Math.max(0, position - 1)]?.id ?? '',
+    [AnalyticsParams.ARTICLE_ID]: article?.id ?? '',
     [AnalyticsParams.ARTICLE_STATE]: getArticleLockedState(article),
-    [AnalyticsParams.PERMATITLE]: String(article?.permatitle),
-    [AnalyticsParams.BREADCRUMB]: String(article?.categoryBreadcrumb),
+    [AnalyticsParams.PERMATITLE]: article?.permatitle ?? '',
+    [AnalyticsParams.BREADCRUMB]: article?.categoryBreadcrumb ?? '',
   };
   Analytics.logEvent(new AnalyticsData(AnalyticsEvents.ARTICLE_SWIPE, params));
 };
