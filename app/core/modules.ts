@@ -28,8 +28,8 @@ import type { Effect } from './types';
 
 /** Effects that see every action before those of the features. */
 export const leadingEffects: Effect[] = [
-  startupEpic,
   cleanupEpic,
+  startupEpic,
   updateAppsFlyerToken,
   ...Object.values(AnalyticsPipelineEpics),
 ];
