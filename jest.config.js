@@ -18,8 +18,6 @@ module.exports = {
   preset: 'jest-expo',
   setupFiles: ['./jest.setup.js'],
   resolver: 'react-native-worklets/jest/resolver.js',
-  // The first test of a file also waits for its code to be compiled.
-  testTimeout: 30_000,
   testMatch: ['<rootDir>/**/*.test.{ts,tsx}'],
   // On a busy machine with an empty cache the first test of a file waits for the app's code to be translated.
   testTimeout: 30_000,
