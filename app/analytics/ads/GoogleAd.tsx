@@ -32,7 +32,7 @@ export const GoogleAd = (props: GoogleAdProps) => {
   const styles = useStyle('Ad');
   const [isFocusingDescendants] = useState(() => Boolean(configGet().ads?.isAndroidFocusingDescendants));
   const { targeting, flatKeywords } = useGetAdParams(keywords);
-  if (!shouldLoad || !hasHeight || !advertisingId) return null;
+  if (!shouldLoad || !hasHeight || !advertisingId || sizes.length === 0) return null;
   return (
     <View style={[styles.ad, fullWidth && styles.full_width_ad, props.adCustomStyles]}>
       <BannerView

@@ -55,7 +55,7 @@ test.each<[string, AdEntryProps, number, (() => void)[], number]>([
   ['collapsed opens for a banner', { startsCollapsed: true }, 0, [comes(320, 50)], 50],
   ['collapsed stays so for a pixel', { startsCollapsed: true }, 0, [comes(1, 1), isPixel], 0],
   ['fixed keeps its room for a pixel', { fixed: true }, 250, [isPixel], 250],
-  ['without sizes asks for nothing', { sizes: [] }, 0, [comes(300, 250)], 0],
+  ['without sizes asks for nothing', { sizes: [], startsCollapsed: true }, 0, [comes(300, 250)], 0],
 ])('a slot %s', (_, props, before, reports, after) => {
   render(slot(props));
   expect(heightNow()).toBe(before);
