@@ -11,7 +11,9 @@ const { Colors, FontStyles } = Themed;
 
 const sheet = {
   wrap: { flex: 1, backgroundColor: Colors.backgroundDefault },
-  container: { marginVertical: 50, marginHorizontal: 20 },
+  container: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingVertical: 50, paddingHorizontal: 20 },
+  // The button keeps 8 free at its right, for a neighbour that it doesn't have here.
+  button: { marginRight: -8 },
   signInLinkContainer: {
     flexDirection: 'row',
     justifyContent: 'center',
@@ -34,7 +36,9 @@ export const SignedOutPromo = ({ feature }: { feature: RouteAction }) => {
       <View style={styles.container}>
         <FeaturePromo feature={feature} />
         <Space height={30} />
-        <SignUpForFreeButton feature={feature} />
+        <View style={styles.button}>
+          <SignUpForFreeButton feature={feature} />
+        </View>
         <Space height={20} />
         <View style={styles.signInLinkContainer}>
           <Text style={styles.text}>{t('Already have a profile?')}</Text>

@@ -9,7 +9,11 @@ import { ArticleStream } from '../list/ArticleStream';
 import { getStream } from '../state/selectors';
 import { type StreamDescriptor, StreamType } from '../types';
 
-const sheet = { container: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault } };
+const sheet = {
+  container: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
+  // Over the column of cards.
+  field: { width: '100%', maxWidth: 608, alignSelf: 'center' },
+};
 ThemeManager.defineComponent('articleSearch', sheet);
 
 /** A text is searched for when it has stood still this long. */
@@ -76,13 +80,15 @@ export const ArticleSearch = ({ navigation }: ArticleSearchProps) => {
   );
   return (
     <View style={styles.container}>
-      <SearchInputWithFocus
-        deactivateSearchBox={clearSearchText}
-        isLoading={isLoading}
-        onChange={onSearchTextChange}
-        onKeyboardDrop={() => hasSearchTerm && logQuery(text)}
-        text={text}
-      />
+      <View style={styles.field}>
+        <SearchInputWithFocus
+          deactivateSearchBox={clearSearchText}
+          isLoading={isLoading}
+          onChange={onSearchTextChange}
+          onKeyboardDrop={() => hasSearchTerm && logQuery(text)}
+          text={text}
+        />
+      </View>
       <ArticleStream EmptyComponent={Empty} shouldShowOldResultsWhileLoading stream={stream} />
     </View>
   );
