@@ -90,7 +90,9 @@ test('on iOS a collapsed slot opens a moment later, and not at all once it is go
   expect(heightNow()).toBe(50);
   unmount();
   HeightCache.clear();
-  render(slot({ startsCollapsed: true })).unmount();
+  const left = render(slot({ startsCollapsed: true }));
+  act(comes(320, 50));
+  left.unmount();
   jest.advanceTimersByTime(300);
   expect(HeightCache.size).toBe(0);
   jest.useRealTimers();
