@@ -4,15 +4,16 @@ import { colors } from '../theme/zentora';
 import { drawing } from './drawing';
 import { brisel, merrowin, ravelport, tolvane, visa } from './lettering';
 
-const lettered = (width: number, height: number, path: string, color: string) =>
-  drawing({ width, height }, color, (ink) => <Path d={path} fill={ink} />);
+/** `above`: how far the letters reach over the line from which they were drawn. */
+const lettered = (width: number, height: number, path: string, color: string, above = 0) =>
+  drawing({ width, height }, color, (ink) => <Path d={path} fill={ink} transform={`translate(0 ${above})`} />);
 
 /** Each in the colour that its own ground asks for. */
 export const publicationLogos = {
   ravelport: lettered(118, 27, ravelport, '#FFFFFF'),
   brisel: lettered(72, 24, brisel, '#FFFFFF'),
   merrowin: lettered(122, 17, merrowin, '#0f5c46'),
-  tolvane: lettered(107, 23, tolvane, '#8a3d14'),
+  tolvane: lettered(107, 26, tolvane, '#8a3d14', 3),
 };
 
 export const VisaMark = lettered(39, 16, visa, '#1434cb');
