@@ -1,8 +1,8 @@
 import { createModuleWithThirdLevelPersistence } from '../core/store/thirdLevel';
 import { expireUser } from './actions';
-import { followDesk } from './deskReaders';
 import { LegacyAuthEpics } from './epics';
 import { KorvaneAuth } from './identity/KorvaneAuth';
+import { followSeededReaders } from './seededReaders';
 import { LegacyAuthReducers } from './slice';
 import { STATE_KEY } from './types';
 
@@ -14,7 +14,7 @@ export const LegacyAuthModule = createModuleWithThirdLevelPersistence({
   thirdLevelBlackListedPersistKeys: ['signIn', 'navigation', 'shareSubscriberArticles', 'gamesScreen'],
   attach: (store) => {
     KorvaneAuth.attach(store);
-    followDesk(store);
+    followSeededReaders(store);
   },
   onRehydrate: (store) => {
     store.dispatch(expireUser());

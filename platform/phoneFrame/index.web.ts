@@ -1,11 +1,11 @@
-import type { DeskPort, DeskWish } from './types';
+import type { PhoneFramePort, ReaderWish } from './types';
 
 const isThere = () => window.parent !== window && Boolean(globalThis.deployment?.readers);
 
-const isWish = (data: unknown): data is DeskWish =>
-  ['sign-in', 'sign-out'].includes((data as DeskWish | undefined)?.type ?? '');
+const isWish = (data: unknown): data is ReaderWish =>
+  ['sign-in', 'sign-out'].includes((data as ReaderWish | undefined)?.type ?? '');
 
-export const desk: DeskPort = {
+export const phoneFrame: PhoneFramePort = {
   onWish: (listener) => {
     if (!isThere()) return;
     window.addEventListener('message', ({ origin, source, data }) => {

@@ -40,7 +40,7 @@ function drawReaders(phone, readers) {
 
 if (self === top && innerWidth > 700 && !new URLSearchParams(location.search).has('full')) {
   // The rest of the page becomes text, so that the app does not start twice.
-  document.write('<link rel="stylesheet" href="/desk.css"><body><plaintext hidden>');
+  document.write('<link rel="stylesheet" href="/phone-frame.css"><body><plaintext hidden>');
   const phone = drawPhone();
   document.body.append(phone);
   const readers = globalThis.deployment?.readers;

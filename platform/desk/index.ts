@@ -1,3 +1,0 @@
-import type { DeskPort } from './types';
-
-export const desk: DeskPort = { onWish: () => {}, showReader: () => {} };

@@ -1,0 +1,3 @@
+import type { PhoneFramePort } from './types';
+
+export const phoneFrame: PhoneFramePort = { onWish: () => {}, showReader: () => {} };
