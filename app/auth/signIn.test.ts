@@ -191,6 +191,16 @@ describe('the device session', () => {
     expect(navigation.mode).toBe('SESSION_LIMIT');
   });
 
+  test('a refusal that comes after the reader has left says nothing to the next one', async () => {
+    const started = await begin();
+    services[SESSION] = () => new Promise((resolve) => setTimeout(() => resolve({ data: { result: false } }), 5000));
+    started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
+    await wait(2000);
+    started.store.dispatch(signOut());
+    await wait(5000);
+    expect(started.typesSince()).not.toContain('auth/SHOW_AUTH');
+  });
+
   test('a lost connection signs nobody out', async () => {
     const started = await begin();
     services[SESSION] = 'no connection';

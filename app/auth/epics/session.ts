@@ -7,6 +7,7 @@ import {
   mergeMap,
   of,
   switchMap,
+  takeUntil,
   tap,
   throttleTime,
   timeout,
@@ -68,6 +69,8 @@ export const validateUserSessionsEpic: Effect = (actions, state) =>
             `AUTH_VALIDATE_USER_SESSIONS_${type === Types.VALIDATE_USER_SESSIONS_SUCCESS ? 'SUCCESS' : 'FAILED'}`,
           ),
         ),
+        // An answer about a reader who has left would sign out the next one.
+        takeUntil(actions.pipe(ofType(Types.SIGN_OUT))),
       ),
     ),
     catchError(unhandledError),
