@@ -65,14 +65,14 @@ test('a locked story begins, offers the rest, and shows it once a subscriber has
   await open();
   await page.getByText(second).first().click();
   await expect(page.getByText(/The key to the strongroom hung on a nail/)).toBeVisible();
-  const subscribe = page.getByRole('button', { name: 'Subscribe', exact: true });
-  await expect(subscribe).toBeVisible();
+  const offer = page.getByRole('heading', { name: 'There’s more to this story' });
+  await expect(offer).toBeVisible();
   await expect(rest).toHaveCount(0);
 
   await page.getByText('Sign in', { exact: true }).click();
   await signInAsSubscriber(page, services.readers);
   await expect(rest).toBeVisible();
-  await expect(subscribe).toHaveCount(0);
+  await expect(offer).toHaveCount(0);
 });
 
 test('a story that could not be loaded can be asked for again', async ({ open, page }) => {

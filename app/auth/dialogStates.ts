@@ -21,3 +21,22 @@ export const DialogStates = {
   ReactivateSubscription: 'REACTIVATE_SUBSCRIPTION',
 } as const;
 export type DialogState = (typeof DialogStates)[keyof typeof DialogStates];
+
+/**
+ * Modes whose content is still to come. Who is signed out may sign in there, which is all that a subscriber needs; for
+ * the others nothing opens.
+ */
+export const MODES_TO_COME = [
+  DialogStates.Subscribe,
+  DialogStates.SignUpArticle,
+  DialogStates.SignUpGiftArticle,
+  DialogStates.SignUpComment,
+  DialogStates.GiftArticle,
+  DialogStates.PasswordMail,
+  DialogStates.ResetPassword,
+  DialogStates.CancelSubscription,
+  DialogStates.SubscribeSuccess,
+  DialogStates.ExistingSubscriber,
+  DialogStates.ReactivateSubscription,
+] as const satisfies DialogState[];
+export type ModeToCome = (typeof MODES_TO_COME)[number];

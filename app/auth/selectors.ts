@@ -1,5 +1,6 @@
 import type { RootState } from '../core/types';
-import { isSubscribed } from './claims';
+import { isSubscribed, isSuspended } from './claims';
+import { type DialogState, DialogStates } from './dialogStates';
 import { isTokenFresh } from './identity/tokenClock';
 import type { AuthUser } from './types';
 
@@ -27,6 +28,23 @@ export const selectReAuthError = (state: RootState) => state.auth.signIn.reAuthE
 export const selectAuthNavigation = (state: RootState) => state.auth.navigation;
 export const selectTarget = (state: RootState) => state.auth.navigation.target;
 export const selectFeature = (state: RootState) => state.auth.navigation.feature;
+
+const offers: (DialogState | undefined)[] = [
+  DialogStates.Subscribe,
+  DialogStates.SignUpGeneral,
+  DialogStates.SignUpFeature,
+  DialogStates.SignUpArticle,
+  DialogStates.GiftArticle,
+  DialogStates.SignUpGiftArticle,
+  DialogStates.SignUpComment,
+];
+
+/** What the dialog shows. A reader whose subscription is paused is offered nothing else than to go on with it. */
+export const selectDialogMode = (state: RootState): DialogState | undefined => {
+  const { mode } = state.auth.navigation;
+  return isSuspended(getUser(state)) && offers.includes(mode) ? DialogStates.ReactivateSubscription : mode;
+};
+
 export const selectAutofillEmail = (state: RootState) => state.auth.autofillForm.email;
 
 export const isOnGamesScreen = (state: RootState) => state.auth?.gamesScreen.isOnGamesScreen ?? false;

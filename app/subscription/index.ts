@@ -6,3 +6,4 @@ export {
   subscriptionProducts,
   UPDATE_SUBSCRIPTION_FLOW_STATE,
 } from './actions';
+export { canSubscribe } from './canSubscribe';

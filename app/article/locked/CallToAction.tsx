@@ -3,6 +3,7 @@ import { AnalyticsEvents } from '../../analytics';
 import { HtmlStripper, useSelector } from '../../core';
 import { ComponentInfoSelectors, useConfig } from '../../core/config';
 import { useTranslation } from '../../i18n';
+import { canSubscribe } from '../../subscription';
 import { articleTestIds, createIdFromPrefix } from '../../ui';
 import { Button } from '../../ui/ui';
 import { useLockedArticleStyle } from './style';
@@ -73,16 +74,18 @@ const SubscribeCall = ({ onPress }: { onPress: () => void }) => {
       <Text style={styles.infoBodyRegular} testID={createIdFromPrefix(articleTestIds.LOCKED_CTA_DESC_TEXT)}>
         {body || <Prompt />}
       </Text>
-      <Button
-        analyticsName={AnalyticsEvents.LOCKED_ARTICLE_SUBSCRIBE}
-        containerStyle={styles.subscribeButtonContainer}
-        onPress={onPress}
-        style={styles.subscribeButton}
-        testID={createIdFromPrefix(articleTestIds.LOCKED_CTA_SUB_BUTTON)}
-        textStyle={styles.subscribeButtonText}
-      >
-        {button || t('Subscribe')}
-      </Button>
+      {canSubscribe() ? (
+        <Button
+          analyticsName={AnalyticsEvents.LOCKED_ARTICLE_SUBSCRIBE}
+          containerStyle={styles.subscribeButtonContainer}
+          onPress={onPress}
+          style={styles.subscribeButton}
+          testID={createIdFromPrefix(articleTestIds.LOCKED_CTA_SUB_BUTTON)}
+          textStyle={styles.subscribeButtonText}
+        >
+          {button || t('Subscribe')}
+        </Button>
+      ) : null}
     </View>
   );
 };

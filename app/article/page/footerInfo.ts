@@ -1,8 +1,8 @@
 import { AnalyticsEvents, AnalyticsParams, generateArticleAnalyticsParams } from '../../analytics';
 import type { ComponentInfoItem } from '../../core/config';
 import type { ArticleModel } from '../../framework';
-import { navigateTo, RouteActions } from '../../navigation';
-import { subscriptionProducts } from '../../subscription';
+import { hasScreen, navigateTo, RouteActions, RouteNames } from '../../navigation';
+import { canSubscribe, subscriptionProducts } from '../../subscription';
 import type { FooterInfo } from '../components';
 
 const TOP_STORIES = '/forsubscribers/topstories/';
@@ -47,10 +47,13 @@ export const callToActionFooter = (given: CallToAction): FooterInfo => {
   const item = itemOf(footer, 'CTA');
   const suspended = itemOf(lockedStates, 'ArticleSuspended');
   const action = isSuspended ? RouteActions.MySuspendedZentoraSubscription : subscriptionProducts;
+  const hasWayOn = isSuspended ? hasScreen(RouteNames.MyZentoraSubscription) : canSubscribe();
+  const label = isSuspended ? (suspended?.property1 ?? contactUs) : item?.property1;
   return {
     headerText: item?.text ?? '',
     bodyText: item?.description ?? '',
-    buttonText: isSuspended ? (suspended?.property1 ?? contactUs) : (item?.property1 ?? ''),
+    // Without a button the footer isn't drawn.
+    buttonText: (hasWayOn && label) || '',
     buttonPress: () => navigateTo(action()),
     buttonAnalyticsName: isSuspended ? AnalyticsEvents.MY_ZENTORA_SUBSCRIPTION : AnalyticsEvents.SUBSCRIBE_LINK,
     buttonAnalyticsParams: generateArticleAnalyticsParams(article, { [AnalyticsParams.SOURCE]: 'article_footer' }),

@@ -7,17 +7,23 @@ import { useSelector } from '../../core/hooks';
 import { CallCenterButton } from '../../subscription/ui';
 import { OrvoModal } from '../../ui/ui';
 import { modalOnHide, modalOnShow, resetAuthState } from '../actions';
-import { type DialogState, DialogStates } from '../dialogStates';
-import { selectAuthNavigation } from '../selectors';
+import { type DialogState, DialogStates, type ModeToCome } from '../dialogStates';
+import { selectAuthNavigation, selectDialogMode } from '../selectors';
 import { modeProperties } from './modeProperties';
 import { RegistrationCreatePassword } from './RegistrationCreatePassword';
 import { RegistrationSelect } from './RegistrationSelect';
 import { SignInForm } from './SignInForm';
 import { useDialogStyle } from './style';
-import { type Dialog, useAuthDialog, useDialogMode } from './useAuthDialog';
+import { type Dialog, useAuthDialog } from './useAuthDialog';
 
-/** The dialog's body by mode. Every other mode is a sign-in. */
-const bodies: Partial<Record<DialogState, ComponentType<{ dialog: Dialog }>>> = {
+type Body = ComponentType<{ dialog: Dialog }>;
+
+const bodies: Record<Exclude<DialogState, ModeToCome>, Body> & { [Mode in ModeToCome]?: Body } = {
+  [DialogStates.SignIn]: SignInForm,
+  [DialogStates.SignInEmail]: SignInForm,
+  [DialogStates.SignInPasswordInput]: SignInForm,
+  [DialogStates.SignInSubscribe]: SignInForm,
+  [DialogStates.SessionLimit]: SignInForm,
   [DialogStates.SignUpGeneral]: RegistrationSelect,
   [DialogStates.SignUpFeature]: RegistrationSelect,
   [DialogStates.SignUpCreatePassword]: RegistrationCreatePassword,
@@ -37,7 +43,7 @@ const forgetLastVisit = (mode?: DialogState) => {
 
 export const AuthDialog = () => {
   const { mode: wished, feature, analyticsParams } = useSelector(selectAuthNavigation);
-  const mode = useDialogMode();
+  const mode = useSelector(selectDialogMode);
   const dialog = useAuthDialog(mode);
   const styles = useDialogStyle();
   const properties = modeProperties(mode);

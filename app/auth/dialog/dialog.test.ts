@@ -1,5 +1,5 @@
 import { NavigationService } from '../../navigation';
-import { hideAuth, showAuth, signInSuccess } from '../actions';
+import { hideAuth, showAuth, signInSuccess, userChanged } from '../actions';
 import { DialogStates } from '../dialogStates';
 import { startStore } from '../testing/startStore';
 import type { AuthUser } from '../types';
@@ -40,4 +40,18 @@ test('a request made while the last dialog closes is not forgotten with it', asy
   store.dispatch(showAuth({ mode: DialogStates.SignUpComment, target: { type: 'new' } }));
   await jest.advanceTimersByTimeAsync(1000);
   expect(store.getState().auth.navigation).toMatchObject({ authVisible: true, target: { type: 'new' } });
+});
+
+test.each([
+  ['who is signed out may sign in where an offer is still to come', DialogStates.Subscribe, undefined, 1],
+  ['who is signed in is not asked to sign in instead', DialogStates.Subscribe, { zq_registered: 'true' }, 0],
+  ['whose subscription is paused is not asked to register', DialogStates.SignUpGeneral, { zq_suspended: 'true' }, 0],
+  ['who is signed in may sign in as another', DialogStates.SignIn, { zq_registered: 'true' }, 1],
+])('a reader %s', (_, mode, claims, opened) => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { store, typesSince } = startStore();
+  if (claims) store.dispatch(userChanged({ email: 'anna@readers.test', claims } as unknown as AuthUser));
+  typesSince();
+  store.dispatch(showAuth({ mode }));
+  expect(typesSince().filter((type) => type === 'navigation/NAVIGATE')).toHaveLength(opened);
 });

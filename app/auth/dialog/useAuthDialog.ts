@@ -14,29 +14,11 @@ import {
   signInWithGoogle,
 } from '../actions';
 import { type DialogState, DialogStates } from '../dialogStates';
-import { useSuspended } from '../hooks';
 import { errorMap } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { error, selectAuthNavigation, selectAutofillEmail, signingIn } from '../selectors';
+import { error, selectAutofillEmail, signingIn } from '../selectors';
 import { isValidEmailAddress } from '../userReaders';
 import { modeProperties } from './modeProperties';
-
-const offers: (DialogState | undefined)[] = [
-  DialogStates.Subscribe,
-  DialogStates.SignUpGeneral,
-  DialogStates.SignUpFeature,
-  DialogStates.SignUpArticle,
-  DialogStates.GiftArticle,
-  DialogStates.SignUpGiftArticle,
-  DialogStates.SignUpComment,
-];
-
-/** A reader whose subscription is paused is offered nothing else than to go on with it. */
-export const useDialogMode = (): DialogState | undefined => {
-  const isSuspended = useSuspended();
-  const { mode } = useSelector(selectAuthNavigation);
-  return isSuspended && offers.includes(mode) ? DialogStates.ReactivateSubscription : mode;
-};
 
 const problemOf = (email: string, password: string) => {
   if (!email) return errorMap['auth/empty-email'];

@@ -1,7 +1,7 @@
 import { catchError, delay, filter, map, mergeMap, of, takeUntil, tap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { ofType } from '../../core/ofType';
-import type { Action, Effect } from '../../core/types';
+import type { Action, Effect, RootState } from '../../core/types';
 import { unhandledError } from '../../core/unhandledError';
 import { getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
 import {
@@ -12,7 +12,8 @@ import {
   showWelcome,
 } from '../actions';
 import * as Types from '../actionTypes';
-import { selectAuthNavigation, selectTarget } from '../selectors';
+import { MODES_TO_COME } from '../dialogStates';
+import { getUser, selectAuthNavigation, selectDialogMode, selectTarget } from '../selectors';
 import { debugEvent } from './debugEvent';
 
 /** One dialog has left before the next one comes. */
@@ -20,10 +21,19 @@ const BETWEEN_DIALOGS = 1000;
 
 const opening = [Types.SHOW_AUTH, Types.SHOW_PASSWORD_RESET];
 
-export const showAuthDialogEpic: Effect = (actions) =>
+/** Without content of its own the dialog is a sign-in, which is of no use to a reader who has signed in. */
+const isOfUse = (state: RootState) => {
+  const mode = selectDialogMode(state);
+  const isEmpty = getUser(state) !== null && MODES_TO_COME.some((each) => each === mode);
+  if (isEmpty) console.warn(`The sign-in dialog has no content for ${mode}`);
+  return !isEmpty;
+};
+
+export const showAuthDialogEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(...opening),
     debugEvent('AUTH_SHOW_DIALOG'),
+    filter(() => isOfUse(state.value)),
     map(() => RouteActions.AuthDialog()),
   );
 

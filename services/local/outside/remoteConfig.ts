@@ -7,8 +7,9 @@ type Values = Record<string, unknown>;
 /** Overrides of the app's built-in configuration. A key that stands here replaces the app's whole. */
 const startValues = (): Values => ({
   // Live articles show as web pages until the app draws the live feed itself.
+  // Giving an article away waits for its form.
   // A locked article shows how it begins.
-  featureGates: { ...productGates, disableNativeLiveArticles: true, hasArticlePreview: true },
+  featureGates: { ...productGates, disableNativeLiveArticles: true, hasGifting: false, hasArticlePreview: true },
 });
 
 const isRecord = (value: unknown): value is Values =>
