@@ -12,17 +12,22 @@ import { articleTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 
 export const ActionBarStyle = { Default: 'articleListCardActionBar' } as const;
-export const ActionBarButtonStyle = { Default: 'articleListCardActionBarButton' } as const;
+export const ActionBarButtonStyle = {
+  Default: 'articleListCardActionBarButton',
+  Share: 'articleListCardActionBarButton.Share',
+} as const;
 
 ThemeManager.defineComponent(ActionBarStyle.Default, {
   // The bookmark's glyph has 3 of air at its left.
   row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -3 },
-  space: { width: 24 },
 });
 ThemeManager.defineComponent(ActionBarButtonStyle.Default, {
   button: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', paddingTop: 12, paddingBottom: 6 },
   icon: { color: Themed.Colors.primaryDark },
 });
+
+// 24 from the bookmark, and from the edge when it stands alone.
+ThemeManager.defineComponent(ActionBarButtonStyle.Share, { button: { marginLeft: 24 } });
 
 interface ButtonProps {
   article: ArticleSummary;
@@ -104,7 +109,6 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
           testID={createIdFromPrefix(articleTestIds.BOOKMARK_ICON_BUTTON)}
         />
       ) : null}
-      <View style={styles.space} />
       {canShare ? (
         <ArticleListCardActionBarButton
           accessibilityLabel={translate('article~share')}
@@ -113,6 +117,7 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
           article={article}
           icon={Icons.share}
           onPress={() => dispatch(shareArticle(article))}
+          style={ActionBarButtonStyle.Share}
           testID={createIdFromPrefix(articleTestIds.SHARE_ICON_BUTTON)}
         />
       ) : null}

@@ -4,7 +4,7 @@ import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { articleTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon, Touchable } from '../../ui/ui';
 import { ArticleActionBar } from './ArticleActionBar';
-import { Decoration, PlenvoTag, UnlockedIcon } from './badges';
+import { CardBadges, UnlockedIcon } from './badges';
 import { CardSourceLabel } from './CardSourceLabel';
 import { type ArticleCardProps, isLive } from './cardProps';
 import { CardTextStyleOverrides } from './overrides';
@@ -30,10 +30,9 @@ ThemeManager.defineComponent(STYLE, {
   },
   content: { flexDirection: 'row' },
   textColumn: { flex: 1, marginRight: 16 },
-  badges: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
-  badge: { marginTop: 0 },
   title: { ...FontStyles.regular, fontSize: FontSizes.regular, lineHeight: 24, color: Colors.textDark },
-  unlocked: { position: 'absolute', right: 4, bottom: 4 },
+  // 4 in from the picture's lower right corner.
+  unlocked: { position: 'absolute', right: 4, top: 72 },
   waiting: { flexGrow: 1, justifyContent: 'space-between' },
   placeholderTitle: { height: 20, marginTop: 4, backgroundColor: Colors.emptyStateText },
   placeholderImage: { width: 80, height: 80, borderRadius: 2, backgroundColor: Colors.emptyStateText },
@@ -62,15 +61,12 @@ const Content = (props: StandardArticleListCardProps) => {
       <View style={styles.content}>
         <View style={styles.textColumn}>
           <CardSourceLabel accreditationName={article?.accreditationName} categoryName={article?.categoryDisplayName} />
-          <View style={styles.badges}>
-            <PlenvoTag isPlenvo={plenvo} />
-            <Decoration
-              isBreaking={article?.isBreakingNews === true}
-              isExclusive={article?.isExclusiveNews === true}
-              isLive={live}
-              style={styles.badge}
-            />
-          </View>
+          <CardBadges
+            isBreaking={article?.isBreakingNews === true}
+            isExclusive={article?.isExclusiveNews === true}
+            isLive={live}
+            isPlenvo={plenvo}
+          />
           {placeholderTitle ? (
             <View style={[styles.placeholderTitle, titleColor ? { backgroundColor: titleColor } : null]} />
           ) : (
@@ -87,10 +83,10 @@ const Content = (props: StandardArticleListCardProps) => {
         </View>
         {placeholderImage ? <View style={styles.placeholderImage} /> : null}
         {image && !placeholderImage ? (
-          <View>
+          <>
             <Thumbnail size={95} uri={image} />
             <UnlockedIcon isPlenvo={plenvo} style={styles.unlocked} />
-          </View>
+          </>
         ) : null}
       </View>
       <ArticleActionBar article={article} image={image} isLive={live} plenvo={plenvo} published={published} />

@@ -18,7 +18,11 @@ const styleNames = {
 };
 
 ThemeManager.defineComponent(styleNames.forSubscribers, { subscriberTag: { marginRight: 5 } });
-ThemeManager.defineComponent(styleNames.subTag, { tag: { marginBottom: 5 } });
+ThemeManager.defineComponent(styleNames.subTag, {
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
+  // The label above brings the room over them.
+  badge: { marginTop: 0, marginBottom: 5 },
+});
 ThemeManager.defineComponent(styleNames.unlocked, {
   padlock: {
     width: 19,
@@ -72,12 +76,6 @@ export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: F
   );
 };
 
-export const PlenvoTag = ({ isPlenvo }: { isPlenvo: boolean }) => {
-  const styles = useStyle(styleNames.subTag);
-  const isInverted = useIsSubscribeInverted();
-  return isPlenvo && !isInverted ? <ForSubscribers containerStyle={styles.tag} /> : null;
-};
-
 /** Where most articles are for subscribers, the free ones are marked instead. */
 export const UnlockedIcon = ({ isPlenvo, style }: { isPlenvo: boolean; style?: StyleProp<ViewStyle> }) => {
   const styles = useStyle(styleNames.unlocked);
@@ -124,4 +122,20 @@ export const Decoration = ({ isLive, isBreaking, isExclusive, style }: Decoratio
   };
   const shown = badge();
   return shown && <View style={[styles.decoration, style]}>{shown}</View>;
+};
+
+/** The badges of a card, in a row over its headline. Most cards have none. */
+export const CardBadges = ({ isPlenvo, ...decoration }: { isPlenvo: boolean } & DecorationProps) => {
+  const styles = useStyle(styleNames.subTag);
+  const isInverted = useIsSubscribeInverted();
+  const hasNewsBadges = useIsFeatureGated('has7030');
+  const isTagged = isPlenvo && !isInverted && !hasNewsBadges;
+  const isDecorated = decoration.isLive || (hasNewsBadges && (decoration.isBreaking || decoration.isExclusive));
+  if (!isTagged && !isDecorated) return null;
+  return (
+    <View style={styles.row}>
+      {isTagged ? <ForSubscribers containerStyle={styles.badge} /> : null}
+      {isDecorated ? <Decoration {...decoration} style={styles.badge} /> : null}
+    </View>
+  );
 };

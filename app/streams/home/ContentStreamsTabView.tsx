@@ -9,7 +9,6 @@ import { ErrorBoundary } from '../../ui/ui';
 import { pageChange, selectedIndex } from '../site/slices';
 import { StreamTabView } from './StreamTabView';
 import { URLView } from './URLView';
-import { useInert } from './useInert';
 
 const STYLE = 'ContentStreamsTabView';
 ThemeManager.defineComponent(STYLE, {
@@ -29,7 +28,7 @@ const Page = memo(({ entry, active }: PageProps) => {
   const disabled = !active && !AppFeatures.ADVERTS_PRELOAD_NEXT_STREAM;
   const adverts = useMemo(() => ({ disabled }), [disabled]);
   return (
-    <View ref={useInert(!active)} style={styles.tabCt}>
+    <View style={styles.tabCt}>
       <AdCache namespace={`stream:${entry.contentUrl || entry.id}`}>
         <ErrorBoundary name="ContentStreamsTabView">
           <AdContext value={adverts}>

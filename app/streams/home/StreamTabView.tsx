@@ -1,16 +1,23 @@
 import { type ReactNode, startTransition, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import type { CategorySelectorTheme, SitemapEntry } from '../../core/config';
 import { TabBarHeightContext } from '../../navigation';
 import { TabBar } from './TabBar';
 import { useTabViewStyle } from './tabBarStyle';
+import { useInert } from './useInert';
 
 const isNear = (page: number, other: number) => Math.abs(page - other) <= 1;
 const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task));
 
 /** Milliseconds after a change in which the opened page has the processor to itself. */
 const AT_REST = 400;
+
+const Place = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
+  <View ref={useInert(!isShown)} style={{ flex: 1 }}>
+    {children}
+  </View>
+);
 
 export interface StreamTabViewProps {
   data: SitemapEntry[];
@@ -65,7 +72,7 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
       renderScene={({ route }) => {
         const at = data.findIndex(({ id }) => id === route.key);
         const entry = data[at];
-        return entry && isDrawn(at) ? renderPage(at, entry) : null;
+        return entry && isDrawn(at) ? <Place isShown={at === shown}>{renderPage(at, entry)}</Place> : null;
       }}
       renderTabBar={({ jumpTo }) =>
         data.length > 1 ? <TabBar index={shown} onPress={jumpTo} tabs={routes} theme={categorySelectorTheme} /> : null
