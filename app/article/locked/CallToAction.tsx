@@ -5,7 +5,7 @@ import { ComponentInfoSelectors, useConfig } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { canSubscribe } from '../../subscription';
 import { articleTestIds, createIdFromPrefix } from '../../ui';
-import { Button } from '../../ui/ui';
+import { Button, Space } from '../../ui/ui';
 import { useLockedArticleStyle } from './style';
 
 const useStateTexts = (name: 'Article' | 'ArticleSuspended') => {
@@ -85,7 +85,9 @@ const SubscribeCall = ({ onPress }: { onPress: () => void }) => {
         >
           {button || t('Subscribe')}
         </Button>
-      ) : null}
+      ) : (
+        <Space height={25} />
+      )}
     </View>
   );
 };

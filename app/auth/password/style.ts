@@ -10,7 +10,7 @@ const sheet = {
   title: { marginTop: 8 },
   formInputs: { marginTop: 40 },
   passwordSection: { marginTop: 32 },
-  forgotPassword: { position: 'absolute', top: -24, right: 4, zIndex: 2 },
+  forgotPassword: { position: 'absolute', bottom: '100%', right: 4, paddingBottom: 4, zIndex: 2 },
   forgotPasswordLink: { ...link, borderBottomWidth: 1, borderColor: Colors.textDark },
   signInButton: { marginTop: 24 },
   socialSignIn: { marginTop: 24, marginBottom: 12, textAlign: 'center', fontSize: FontSizes.medium },
