@@ -95,6 +95,19 @@ test('a new reader gets one profile, asked for with the newest token, and its cl
   expect(started.typesSince()).toContain('auth/SIGN_IN_SUCCESS');
 });
 
+test('a new reader who presses twice gets one profile', async () => {
+  const started = await begin();
+  identity.addAccount('new@readers.test', {});
+  services[REGISTER] = async () => {
+    identity.giveClaims('new@readers.test', { zq_userType: 1 });
+    return {};
+  };
+  started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
+  started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
+  await wait(5000);
+  expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 1]);
+});
+
 test('a registration without a profile says so, asks no second time by itself, and is completed by a sign-in', async () => {
   const started = await begin();
   services[REGISTER] = { status: 500 };

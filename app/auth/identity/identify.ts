@@ -18,6 +18,8 @@ interface Identified {
 /** The token with which a profile was asked for last. Its own renewal is reported too, and must not ask again. */
 let registration = { token: '', isDone: false };
 
+const hasProfile = ({ claims }: IdTokenResult) => 'zq_userType' in claims;
+
 const renew = async (user: User) => {
   const token = await user.getIdTokenResult(true);
   learnClock(Date.parse(token.issuedAtTime));
@@ -31,10 +33,12 @@ const register = async (user: User, held: IdTokenResult, paywallId?: number): Pr
   }
   try {
     logger.log('setUser - no userType refreshToken...');
-    const fresh = await user.getIdToken(true);
-    registration = { token: fresh, isDone: false };
+    const fresh = await renew(user);
+    // The same reader's other sign-in has made the profile meanwhile: they pressed twice.
+    if (hasProfile(fresh)) return { token: fresh, reader: createAuthUser(user, fresh) };
+    registration = { token: fresh.token, isDone: false };
     logger.log('setUser - register with api');
-    await ProfileApi.register(fresh, paywallId);
+    await ProfileApi.register(fresh.token, paywallId);
     logger.log('setUser - registered refreshing jwt');
     const token = await renew(user);
     registration = { token: token.token, isDone: true };
@@ -51,7 +55,7 @@ const register = async (user: User, held: IdTokenResult, paywallId?: number): Pr
 /** Reads who the provider's user is, with a new token if asked. */
 export const identify = async (user: User, isForced: boolean, paywallId?: number): Promise<Identified> => {
   const held = await user.getIdTokenResult();
-  if (!('zq_userType' in held.claims)) return register(user, held, paywallId);
+  if (!hasProfile(held)) return register(user, held, paywallId);
   const token = isForced ? await renew(user) : held;
   return { token, reader: createAuthUser(user, token) };
 };
