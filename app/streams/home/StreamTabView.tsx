@@ -8,7 +8,8 @@ import { useTabViewStyle } from './tabBarStyle';
 import { useInert } from './useInert';
 
 const isNear = (page: number, other: number) => Math.abs(page - other) <= 1;
-const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task));
+/** Once the page is drawn, and its list has asked for what it needs. */
+const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task, 50));
 
 /** Milliseconds after a change in which the opened page has the processor to itself. */
 const AT_REST = 400;
