@@ -41,6 +41,7 @@ test('the keyboard stays inside an open dialog, and Escape gives it back to the 
     );
     expect(isOutside).toBe(false);
   }
+  await dialog.getByLabel('Enter your email address').focus();
   await page.keyboard.press('Escape');
   await expect(dialog).toHaveCount(0);
   await expect(bookmark).toBeFocused();

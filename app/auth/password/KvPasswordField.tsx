@@ -43,6 +43,7 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
   const { colors } = useTheme();
   const styles = useStyle<keyof typeof sheet>(STYLE);
   const [isMasked, setIsMasked] = useState(true);
+  const [wasFlipped, setWasFlipped] = useState(false);
   const isTouched = useRef(false);
 
   const onChangeText = (text: string) => {
@@ -52,11 +53,18 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
     props.onChangeText(text);
   };
 
+  const flip = () => {
+    setIsMasked(!isMasked);
+    setWasFlipped(true);
+  };
+
+  // A flip makes the field anew, and the typing goes on there.
   return (
     <AnimatedTextField
       autoCapitalize="none"
       autoComplete={isNew ? 'new-password' : 'current-password'}
       autoCorrect={false}
+      autoFocus={wasFlipped}
       editable={editable}
       error={Boolean(error)}
       key={isMasked ? 'hide' : 'show'}
@@ -68,7 +76,7 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
       ref={props.ref}
       returnKeyType="done"
       rightIcon={
-        <TrackedTouchable analyticsName={analyticsName} onPress={() => setIsMasked(!isMasked)} style={styles.toggle}>
+        <TrackedTouchable analyticsName={analyticsName} onPress={flip} style={styles.toggle}>
           <Text allowFontScaling={false} style={[styles.toggleText, Boolean(error) && styles.toggleError]}>
             {t(isMasked ? 'SHOW' : 'HIDE')}
           </Text>

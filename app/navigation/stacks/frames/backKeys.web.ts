@@ -15,8 +15,8 @@ const onBack = () => {
   setTimeout(guard, 500);
 };
 
-const onKey = ({ key, defaultPrevented }: KeyboardEvent) => {
-  if (key === 'Escape' && !defaultPrevented && isDialogInFront()) navigateBack();
+const onKey = ({ key, isComposing }: KeyboardEvent) => {
+  if (key === 'Escape' && !isComposing && isDialogInFront()) navigateBack();
 };
 
 /** The browser's back button goes one screen back, and Escape closes the dialog in front. */
@@ -24,10 +24,11 @@ export const useBackKeys = () => {
   useEffect(() => {
     guard();
     window.addEventListener('popstate', onBack);
-    window.addEventListener('keydown', onKey);
+    // On its way down: text fields let no key come up again.
+    window.addEventListener('keydown', onKey, true);
     return () => {
       window.removeEventListener('popstate', onBack);
-      window.removeEventListener('keydown', onKey);
+      window.removeEventListener('keydown', onKey, true);
     };
   }, []);
 };
