@@ -11,7 +11,7 @@ import { countDebugTap } from './debugTaps';
 
 const { FontStyles } = Themed;
 ThemeManager.defineComponent('HomeTabHeader', {
-  container: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16 },
+  container: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   // The arrow stands in the middle of its button.
   side: { flex: 1, flexDirection: 'row', marginLeft: -8 },
 });
@@ -31,6 +31,8 @@ ThemeManager.defineComponent('appBarHeader', {
     backgroundColor: 'red',
   },
 });
+
+const HEIGHT = 56;
 
 /** The logo, and behind it the way into the debug screen. */
 const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
@@ -69,14 +71,14 @@ export const HomeTabHeader = () => {
   const { header, headerForSite } = PlatformConstants.instance.style;
   if (!site || isMainSite(site.id)) {
     return (
-      <View style={[header.headerStyle, styles.container, { paddingTop: top }]}>
+      <View style={[header.headerStyle, styles.container, { paddingTop: top, height: HEIGHT + top }]}>
         <AppBarImage site={site} />
         <HomeTabHeaderRight />
       </View>
     );
   }
   return (
-    <View style={[headerForSite(site).headerStyle, styles.container, { paddingTop: top }]}>
+    <View style={[headerForSite(site).headerStyle, styles.container, { paddingTop: top, height: HEIGHT + top }]}>
       <View style={styles.side}>
         <HeaderBackButton color={site.color} onPress={toParentSite} />
       </View>

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, setCorrelator } from '../../analytics';
 import { getState, isConnected, useDispatch, useSelector } from '../../core';
 import { ArticleStreamActions } from '../state/actions';
-import { getStream } from '../state/selectors';
+import { getStream, isKnownStream } from '../state/selectors';
 import { type AnalyticsOverride, type StreamDescriptor, StreamType } from '../types';
 import { afterInteractions } from './afterInteractions';
 
@@ -12,7 +12,7 @@ const log = (event: string, params: Record<string, unknown>, override?: Analytic
 /** What a list asks for: its first page when the store has none, the next ones, and a fresh start. */
 export const useStreamRequests = (stream: StreamDescriptor, active: boolean, submitted: unknown) => {
   const dispatch = useDispatch();
-  const isKnown = useSelector((state) => stream.name in state.articleStreams.streams);
+  const isKnown = useSelector((state) => isKnownStream(state, stream.name));
   const isActive = useRef(active);
   isActive.current = active;
 

@@ -1,80 +1,15 @@
-import type { StateObservable } from 'redux-observable';
-import {
-  catchError,
-  defer,
-  EMPTY,
-  exhaustMap,
-  filter,
-  from,
-  map,
-  mergeMap,
-  type Observable,
-  of,
-  switchMap,
-  take,
-  takeUntil,
-} from 'rxjs';
+import { catchError, EMPTY, exhaustMap, filter, map, mergeMap, of, switchMap, take, takeUntil } from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { AnalyticsPipelineActions, AnalyticsScreens, siteNamePlaceholder } from '../../analytics';
 import { withAuthTokenRefresh } from '../../auth';
 import { ofType, selectIsConnected, UPDATE_APP_STATE, unhandledError } from '../../core';
 import { getCurrentSite } from '../../core/config';
-import { redactError } from '../../core/redact';
-import type { Action, Effect, RootState } from '../../core/types';
-import type { ArticleSummary } from '../../framework';
+import type { Effect } from '../../core/types';
 import { childPages } from '../site/pages';
-import { type StreamDescriptor, StreamType } from '../types';
+import { StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
-import { getArticles } from './fetching';
+import { fetchPage, fetchSideload, sideloadOf, supersededBy, whenReady } from './requests';
 import { getActiveStream } from './selectors';
-
-type Articles = readonly ArticleSummary[];
-type Requests = Observable<Action<StreamDescriptor>>;
-
-const asksForFirstPage = ({ type }: Action) =>
-  type === types.STREAM_LOAD_REQUESTED || type === types.STREAM_REFRESH_REQUESTED;
-
-/** A newer first page of the same stream makes whatever is still on its way worthless. */
-const supersededBy = (all: Requests, name: string) =>
-  all.pipe(filter((action) => asksForFirstPage(action) && action.payload?.name === name));
-
-/**
- * Lets a request through when the reader's token is fresh and the device is online. Before the first connectivity
- * check has answered, everything looks offline: a request of the start waits for that answer.
- */
-const whenReady =
-  (all: Requests, state: StateObservable<RootState>) =>
-  (source: Observable<Action>): Observable<Action> =>
-    source.pipe(
-      switchMap((action) =>
-        state.pipe(
-          filter(({ network }) => network.isConnected !== undefined),
-          take(1),
-          map(() => action),
-        ),
-      ),
-      withAuthTokenRefresh(all, state, true),
-      filter(() => selectIsConnected(state.value)),
-    );
-
-const fetchPage = (stream: StreamDescriptor): Observable<Articles> =>
-  defer(() => from(getArticles(stream))).pipe(
-    catchError((error) => {
-      console.warn(`The articles of ${stream.name} could not be fetched`, redactError(error));
-      return of([]);
-    }),
-  );
-
-const sideloadOf = ({ sideload }: Action): StreamDescriptor | undefined =>
-  sideload && sideload.type !== StreamType.NONE ? sideload : undefined;
-
-const fetchSideload = (stream: StreamDescriptor, received: (name: string, articles: Articles) => Action) =>
-  defer(() => from(getArticles(stream))).pipe(
-    map((articles) => received(stream.name, articles)),
-    catchError((error) =>
-      of(actions.sideLoadStreamError({ message: 'Failed to receive sideload article stream', error })),
-    ),
-  );
 
 const setInitialActiveStream: Effect = (action$, state$) =>
   action$.pipe(

@@ -13,8 +13,10 @@ interface StreamProps {
 
 const getStreams = (state: RootState) => state.articleStreams;
 const getActiveStream = (state: RootState): string | null => state.articleStreams.activeStream;
+/** Names come from links too, so "constructor" must not find anything. */
+export const isKnownStream = (state: RootState, name: string) => Object.hasOwn(state.articleStreams.streams, name);
 const getStream = (state: RootState, name: string): StreamState =>
-  state.articleStreams.streams[name] ?? emptyStream(name);
+  isKnownStream(state, name) ? (state.articleStreams.streams[name] as StreamState) : emptyStream(name);
 const getStreamFromProps = (state: RootState, { stream }: StreamProps) => getStream(state, stream.name);
 
 interface Laid {

@@ -1,0 +1,58 @@
+import type { StateObservable } from 'redux-observable';
+import { catchError, defer, filter, from, map, type Observable, of, switchMap, take } from 'rxjs';
+import { withAuthTokenRefresh } from '../../auth';
+import { selectIsConnected } from '../../core';
+import { redactError } from '../../core/redact';
+import type { Action, RootState } from '../../core/types';
+import type { ArticleSummary } from '../../framework';
+import { type StreamDescriptor, StreamType } from '../types';
+import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
+import { getArticles } from './fetching';
+
+type Articles = readonly ArticleSummary[];
+type Requests = Observable<Action<StreamDescriptor>>;
+
+const asksForFirstPage = ({ type }: Action) =>
+  type === types.STREAM_LOAD_REQUESTED || type === types.STREAM_REFRESH_REQUESTED;
+
+/** A newer first page of the same stream makes whatever is still on its way worthless. */
+export const supersededBy = (all: Requests, name: string) =>
+  all.pipe(filter((action) => asksForFirstPage(action) && action.payload?.name === name));
+
+/**
+ * Lets a request through when the reader's token is fresh and the device is online. Before the first connectivity
+ * check has answered, everything looks offline: a request of the start waits for that answer.
+ */
+export const whenReady =
+  (all: Requests, state: StateObservable<RootState>) =>
+  (source: Observable<Action>): Observable<Action> =>
+    source.pipe(
+      switchMap((action) =>
+        state.pipe(
+          filter(({ network }) => network.isConnected !== undefined),
+          take(1),
+          map(() => action),
+        ),
+      ),
+      withAuthTokenRefresh(all, state, true),
+      filter(() => selectIsConnected(state.value)),
+    );
+
+export const fetchPage = (stream: StreamDescriptor): Observable<Articles> =>
+  defer(() => from(getArticles(stream))).pipe(
+    catchError((error) => {
+      console.warn(`The articles of ${stream.name} could not be fetched`, redactError(error));
+      return of([]);
+    }),
+  );
+
+export const sideloadOf = ({ sideload }: Action): StreamDescriptor | undefined =>
+  sideload && sideload.type !== StreamType.NONE ? sideload : undefined;
+
+export const fetchSideload = (stream: StreamDescriptor, received: (name: string, articles: Articles) => Action) =>
+  defer(() => from(getArticles(stream))).pipe(
+    map((articles) => received(stream.name, articles)),
+    catchError((error) =>
+      of(actions.sideLoadStreamError({ message: 'Failed to receive sideload article stream', error })),
+    ),
+  );
