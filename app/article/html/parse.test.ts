@@ -36,6 +36,12 @@ describe('the elements of a text', () => {
     ['paragraphs stay apart in a box', '<div>\n<p>a</p>\n<p>b</p>\n</div>', 'div(" " p("a") " " p("b") " ")'],
     ['items stay apart in a list', '<ul> <li>a</li> <li>b</li></ul>', 'ul(" " li("a") " " li("b"))'],
     ['an unknown tag within a line flows too', '<p>H<small>2</small>O</p>', 'p("H"(small("2") "O"))'],
+    ['an exponent is no further digit', '<p>10<sup>6</sup></p>', 'p("10"(sup("⁶")))'],
+    [
+      'blanks at the ends of a link stand beside it',
+      '<p>see<a> the <i>plan</i> </a> now, <a>or </a>not</p>',
+      'p("see "(a("the "(i("plan"))) " now, " a("or") " not"))',
+    ],
     ['unclosed tags', '<p>a<p>b <i>c', 'p("a") p("b "(i("c")))'],
     ['closing tags that close nothing', 'a</b></div></section>b', '"ab"'],
     ['a tag named like a thing of the language', '<constructor>a</constructor>', 'constructor("a")'],
@@ -44,9 +50,20 @@ describe('the elements of a text', () => {
   });
 
   it('numbers the tags, without those that a table keeps as markup', () => {
-    const { root } = read('<table class="a &quot;b&quot;"><tr><td>1 &lt; 2</td></tr></table><p>after</p>');
+    const { root } = read('<table class="a &quot;b&quot;"><tr><td>1 &lt; 2<br>3</td></tr></table><p>after</p>');
     expect(root.children.map(({ id }) => id)).toEqual(['1', '2']);
-    expect(root.children[0]?.innerHTML).toBe('<table class="a &quot;b&quot;"><tr ><td >1 &lt; 2</td></tr></table>');
+    expect(root.children[0]?.innerHTML).toBe(
+      '<table class="a &quot;b&quot;"><tr ><td >1 &lt; 2<br >3</td></tr></table>',
+    );
+  });
+
+  it.each([
+    ['<ul><li>a</li></ul>', 'bold'],
+    ['<ul><li><b>a</b> b</li><li>c</li></ul>', 'normal'],
+    ['<ul><li><b>a</b><ul><li>b</li></ul></li></ul>', 'normal'],
+  ])('keeps bold words apart from the items around them: %s', (html, weight) => {
+    const items = read(html).root.filterByTag('li');
+    expect(items.map(({ style }) => style.fontWeight)).toEqual(items.map(() => weight));
   });
 
   it('lets plugins claim tags, each before the ones it found', () => {

@@ -1,9 +1,11 @@
 import type { TextProps } from 'react-native';
-import { dispatch } from '../../../core';
+import { createLogger, dispatch, redactError } from '../../../core';
 import { AppFeatures } from '../../../core/config';
 import { type AnyArticle, articleLinkVisible } from '../../activeArticle/slice';
 import type { ElementInput } from '../model/document';
 import { Element } from '../model/Element';
+
+const logger = createLogger('NativeHtml');
 
 /** A link in the text. What a press does is up to whoever shows the text. */
 export class A extends Element {
@@ -26,7 +28,27 @@ export class A extends Element {
     return (this.attrs.href ?? '').trim();
   }
 
-  press = () => this.scope.triggerEvent(A.Events.LinkPress, this.address, this);
+  /** A blank at either end stands beside the link, where no line is drawn under it. */
+  addText(text: string) {
+    const isStart = !this.text && !this.hasChildren();
+    if (isStart && /^\s/.test(text) && !this.parent?.text.endsWith(' ')) this.parent?.addText(' ');
+    super.addText(isStart ? text.trimStart() : text);
+  }
+
+  afterCollapse(target: Element) {
+    super.afterCollapse(target);
+    const words = this.text.trimEnd();
+    if (words !== this.text) this.parent?.addText(' ');
+    this.text = words;
+  }
+
+  press = () => {
+    try {
+      this.scope.triggerEvent(A.Events.LinkPress, this.address, this);
+    } catch (error) {
+      logger.error('Pressing a link:', redactError(error));
+    }
+  };
 
   getProps(): TextProps {
     // A browser's keyboard presses no text by itself.

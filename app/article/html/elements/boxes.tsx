@@ -5,8 +5,10 @@ import { Icon } from '../../../ui/ui';
 import { Element } from '../model/Element';
 import { Gradually } from '../model/Gradually';
 import { inheritable } from '../style';
+import { Strong } from './text';
 
 const BULLET_SIZE = 6;
+const DIGIT_WIDTH = 11;
 
 /** Holds a whole fragment. */
 export class RootElement extends Element {
@@ -59,9 +61,22 @@ export class BlockQuote extends Element {
   }
 }
 
-export class UL extends Element {}
+export class UL extends Element {
+  private isMixed?: boolean;
 
-export class OL extends Element {
+  /** Whether some of its words are in bold by themselves. */
+  get hasStrongWords(): boolean {
+    this.isMixed ??= this.find((element) => element instanceof Strong) !== null;
+    return this.isMixed;
+  }
+
+  get style() {
+    // With the last item's own room the next paragraph is as far away as from another paragraph.
+    return this.parent instanceof LI ? super.style : { marginBottom: 8, ...super.style };
+  }
+}
+
+export class OL extends UL {
   ignoreText = true;
 }
 
@@ -69,10 +84,23 @@ export class LI extends Element {
   isTextOnly = true;
   isBlock = true;
 
+  /** Items are set in bold. Where that would hide bold words among them, they look like paragraphs. */
+  get isPlain(): boolean {
+    const list = this.parent;
+    return list instanceof UL && (list.hasStrongWords || (list.parent instanceof LI && list.parent.isPlain));
+  }
+
+  entry(name: string) {
+    const entry = super.entry(name);
+    return name === 'li' && this.isPlain ? { ...entry, ...inheritable(super.entry('p')) } : entry;
+  }
+
   private get mark() {
     const list = this.parent;
     if (list?.name !== 'ol') return <Icon name={Icons.bullet} size={BULLET_SIZE} style={this.entry('li_bullet')} />;
-    return <Text style={this.textStyle}>{list.children.indexOf(this) + 1}</Text>;
+    // Room for the longest number, so that all items begin below each other.
+    const minWidth = String(list.children.length).length * DIGIT_WIDTH;
+    return <Text style={[this.textStyle, { minWidth, textAlign: 'right' }]}>{list.children.indexOf(this) + 1}</Text>;
   }
 
   toNativeEl(): ReactNode {

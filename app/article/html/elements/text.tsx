@@ -62,7 +62,14 @@ export class SUB extends Inline {
   }
 }
 
-export class SUP extends Inline {}
+const RAISED = '⁰¹²³⁴⁵⁶⁷⁸⁹';
+
+/** Phones set no text higher, and 10⁶ is not 106. */
+export class SUP extends Inline {
+  addText(text: string) {
+    super.addText(text.replace(/\d/g, (digit) => RAISED.charAt(Number(digit))));
+  }
+}
 
 export class BR extends Inline {
   isContainerEl = false;

@@ -64,12 +64,14 @@ export class Element {
   }
 
   onChildTagClose(name: string) {
-    if (this.captureHtml) this.html += `</${name}>`;
+    // Browsers read </br> as another line break.
+    if (this.captureHtml && name !== 'br') this.html += `</${name}>`;
   }
 
   addText(text: string) {
     if (this.captureHtml) this.html += this.captureText(text);
-    if (!this.ignoreText) this.text += text;
+    // The blank that a link has left behind it and the one before the next word are one.
+    if (!this.ignoreText) this.text += this.text === ' ' ? text.replace(/^ /, '') : text;
   }
 
   /** How text is written into the kept markup. Embeds may hold encoded code on purpose. */
@@ -318,22 +320,21 @@ export class TextElement extends Element {
 
   toNativeEl(): ReactNode {
     if (!this.text.trim() && !this.hasChildren() && !this.isInLine) return null;
-    const parent = this.parent?.name ?? 'text';
-    const words = parent === 'a' ? this.text.trim() : this.text;
     const inside = this.renderChildren();
     // Within a text it looks like what is around it.
     if ((this.isInLine || this.parent?.isTextOnly) && !this.isDebug) {
       return (
         <Fragment key={this.id}>
-          {words}
+          {this.text}
           {inside}
         </Fragment>
       );
     }
-    const { style } = this;
+    const { style, text } = this;
+    const tag = this.parent?.name ?? 'text';
     return (
       <Text key={this.id} style={style}>
-        {this.isDebug ? `<${parent} style="${JSON.stringify(style)}">${words}</${parent}>` : words}
+        {this.isDebug ? `<${tag} style="${JSON.stringify(style)}">${text}</${tag}>` : text}
         {inside}
       </Text>
     );

@@ -42,6 +42,7 @@ const load = scriptLoader(getScriptById(SCRIPTS));
 /** Weaker than any style of the content's own. */
 const HOUSE_STYLE = `<style>
 :where(body) { margin: 0; font: 16px/1.4 'Hanken Grotesk', system-ui, sans-serif; color: #212121; }
+:where(a) { color: #21418d; }
 :where(audio, table) { width: 100%; }
 :where(img, iframe, video) { max-width: 100%; border: 0; }
 :where(table) { border-collapse: collapse; border-top: 2px solid #212121; font-variant-numeric: tabular-nums; }
