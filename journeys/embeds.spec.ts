@@ -2,6 +2,7 @@ import { expect, test } from './journey';
 
 const story = 'The town that bought its own power station, and what it pays now';
 
+const theEnd = '<p>The end</p>';
 const hostile = `<div data-embedqd="Custom"><p>A post</p><script>
   const reached = [];
   try { parent.document.title = 'taken'; reached.push('page'); } catch {}
@@ -9,6 +10,7 @@ const hostile = `<div data-embedqd="Custom"><p>A post</p><script>
   try { document.cookie; reached.push('cookies'); } catch {}
   try { top.location.href = 'https://example.org'; } catch {}
   ReactNativeWebView.postMessage(JSON.stringify({ type: 'navigate', url: 'javascript:parent.taken = true' }));
+  for (const page of ['loaded', 'size', 'navigate', 'message', 'constructor']) parent.postMessage({ page }, '*');
   document.body.append('Reached: ' + (reached.join() || 'nothing'));
 </script></div>
 <script>window.taken = true</script><p onclick="window.taken = true">Press<img src="x" onerror="window.taken = true"></p>
@@ -21,22 +23,27 @@ test('an embed shows itself in the article and reaches nothing else; its links o
 }) => {
   const { site } = services.addresses;
   const table = `<table><tr><td>More <a href="${site}/about-us">about us</a></td></tr></table>`;
+  const impatient = `<div data-embedqd="Custom"><a href="${site}/sport/">Sport</a>
+    <script>setTimeout(() => document.querySelector('a').click(), 1000)</script></div>`;
   await page.route('**/articles/**', async (route) => {
     const response = await route.fetch();
     const answer = await response.json().catch(() => undefined);
-    const json = typeof answer?.body === 'string' ? { ...answer, body: `${table}${hostile}<p>The end</p>` } : answer;
+    const json = typeof answer?.body === 'string' ? { ...answer, body: table + hostile + impatient + theEnd } : answer;
     await route.fulfill({ response, json });
   });
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
   await open();
   await page.getByText(story).first().click();
 
-  const embeds = page.frameLocator('iframe[srcdoc*="embedqd"]');
-  await expect(embeds.getByText('Reached: nothing')).toBeVisible();
+  await expect(page.frameLocator('iframe[srcdoc*="A post"]').getByText('Reached: nothing')).toBeVisible();
+  await expect(page.frameLocator('iframe[srcdoc*="Sport"]').getByRole('heading', { name: 'Sport' })).toBeVisible();
   await page.getByText('Press').click();
   await page.getByText('A trap').click();
   await expect(page.getByText('The end', { exact: true })).toBeVisible();
   expect(await page.evaluate(() => 'taken' in window)).toBe(false);
   expect(await page.title()).not.toBe('taken');
+  expect(errors).toEqual([]);
 
   await page.frameLocator('iframe[srcdoc*="about us"]').getByText('about us').click();
   await expect(page.frameLocator('iframe[src*="about-us"]').getByRole('heading', { name: 'About' })).toBeVisible();

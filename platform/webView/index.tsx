@@ -3,16 +3,17 @@ import type { WebViewPort } from './types';
 
 export type * from './types';
 
-const SIZE = 'size of the page:';
+const SIZE = /^size of the page: (\d+) x (\d+)$/;
 
 /** The platform's web views don't tell the size of their content everywhere, so the page does. */
 const tellSize = `(() => {
   if (window.tellsSize) return;
   window.tellsSize = true;
-  const tell = () => window.ReactNativeWebView.postMessage('${SIZE}' + JSON.stringify({
-    width: document.documentElement.scrollWidth,
-    height: Math.ceil(document.body.getBoundingClientRect().bottom + window.scrollY),
-  }));
+  const tell = () => {
+    const height = Math.ceil(document.body.getBoundingClientRect().bottom + window.scrollY);
+    const { scrollWidth } = document.documentElement;
+    window.ReactNativeWebView.postMessage('size of the page: ' + scrollWidth + ' x ' + height);
+  };
   new ResizeObserver(tell).observe(document.body);
   tell();
 })();`;
@@ -31,7 +32,8 @@ export const WebView: WebViewPort = ({ title, ref, ...props }) => {
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent)}
       onMessage={({ nativeEvent: { data } }) => {
-        if (data.startsWith(SIZE)) onContentSizeChange?.(JSON.parse(data.slice(SIZE.length)));
+        const size = SIZE.exec(data);
+        if (size) onContentSizeChange?.({ width: Number(size[1]), height: Number(size[2]) });
         else onMessage?.(data);
       }}
       onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {

@@ -1,15 +1,21 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { houseLetters } from './houseLetters';
 import { canShow, startAddress } from './localPages';
-import type { PageSize, PageState, WebViewProps } from './types';
+import type { PageState, WebViewProps } from './types';
 
-/** What a page with the helper script says; services/local/site/helper.js has the whole conversation. */
-interface Messages {
-  loaded: { url: string; title: string };
-  size: PageSize;
-  navigate: { id: number; url: string; type: 'click' | 'other' };
-  message: { data: string };
-}
+/**
+ * What a page with the helper script says; services/local/site/helper.js has the whole conversation. Any other script
+ * in the page can say it too, so it is taken for texts and numbers only.
+ */
+const read = ({ url = '', title = '', data = '', id, type, width, height }: Record<string, unknown>) => ({
+  url: String(url),
+  title: String(title),
+  data: String(data),
+  id: Number(id),
+  isClick: type === 'click',
+  width: Number(width) || 0,
+  height: Number(height) || 0,
+});
 
 /** Looks after the pages in a frame, from the first on, and tells the caller what a phone's web view would. */
 export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
@@ -21,6 +27,9 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
   const steps = useRef(0);
 
   const say = (message: object) => frame.current?.contentWindow?.postMessage(message, '*');
+
+  /** A script can click on a link too. */
+  const isTouched = () => document.activeElement === frame.current && navigator.userActivation.isActive;
 
   const change = (next: Partial<PageState>) => {
     const wasLoading = state.current.loading;
@@ -36,15 +45,16 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
     change({ url, loading: true });
   };
 
-  const answers: { [Kind in keyof Messages]: (message: Messages[Kind]) => void } = {
+  const answers: Record<string, (message: ReturnType<typeof read>) => void> = {
     loaded({ url, title }) {
       const { injectedJavaScript, source } = latest.current;
       say({ frame: 'hello', scripts: injectedJavaScript ? [injectedJavaScript] : [] });
       change({ url: url.startsWith('about:') ? startAddress(source) : url, title, loading: false });
     },
     size: ({ width, height }) => latest.current.onContentSizeChange?.({ width, height }),
-    navigate({ id, url, type }) {
-      const isAllowed = latest.current.onShouldStartLoadWithRequest?.({ url, navigationType: type }) ?? true;
+    navigate({ id, url, isClick }) {
+      const navigationType = isClick && isTouched() ? 'click' : 'other';
+      const isAllowed = latest.current.onShouldStartLoadWithRequest?.({ url, navigationType }) ?? true;
       const staysInFrame = isAllowed && canShow({ uri: url });
       say({ frame: 'answer', id, isAllowed: staysInFrame });
       if (staysInFrame) go(url, 1);
@@ -57,7 +67,7 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
   useEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || !Object.hasOwn(answers, data?.page)) return;
-      answers[data.page as keyof Messages](data);
+      answers[data.page]?.(read(data));
     };
     window.addEventListener('message', listen);
     go(state.current.url, 0);
