@@ -41,4 +41,4 @@ export {
 } from './snackbar/snackbar';
 export type { Action, AppStore, Effect, ReduxModule, RootState } from './types';
 export { UNHANDLED_ERROR, unhandledError } from './unhandledError';
-export { HtmlStripper, ObjectStore, openLink, sendEmail, share, ZQUtils } from './utils';
+export { afterInteractions, HtmlStripper, ObjectStore, openLink, sendEmail, share, ZQUtils } from './utils';

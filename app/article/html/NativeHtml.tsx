@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
-import { createLogger, redactError } from '../../core';
-import { afterInteractions } from '../../streams/list/afterInteractions';
+import { afterInteractions, createLogger, redactError } from '../../core';
 import { HtmlDocument, type HtmlSetUp } from './HtmlDocument';
 
 const logger = createLogger('NativeHtml');

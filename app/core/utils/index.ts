@@ -8,6 +8,7 @@ import * as values from './values';
 /** Small helpers that many features share. */
 export const ZQUtils = { ...time, ...text, ...device, ...values, getStoreIntentURL, getStoreWebURL, useOpenStore };
 
+export { afterInteractions } from './afterInteractions';
 export { ObjectStore } from './ObjectStore';
 export { openLink } from './openLink';
 export { sendEmail, share } from './share';

@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, setCorrelator } from '../../analytics';
-import { getState, isConnected, useDispatch, useSelector } from '../../core';
+import { afterInteractions, getState, isConnected, useDispatch, useSelector } from '../../core';
 import { ArticleStreamActions } from '../state/actions';
 import { getStream, isKnownStream } from '../state/selectors';
 import { type AnalyticsOverride, type StreamDescriptor, StreamType } from '../types';
-import { afterInteractions } from './afterInteractions';
 
 const log = (event: string, params: Record<string, unknown>, override?: AnalyticsOverride) =>
   Analytics.logEvent(AnalyticsData.withOverrides(event, params, override));

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ViewabilityConfigCallbackPairs, ViewToken } from 'react-native';
-import { useDispatch } from '../../core';
+import { afterInteractions, useDispatch } from '../../core';
 import { ArticleStreamActions } from '../state/actions';
 import { type ArticleItem, type ArticlesVisibleReport, type StreamItem, WidgetType } from '../types';
-import { afterInteractions } from './afterInteractions';
 import { rowKey } from './rowKey';
 import { createVisibilityChannel } from './visibility';
 

@@ -54,7 +54,7 @@ const chart = (
   source: string,
   bars: [label: string, value: number][],
 ) => `<figure style="margin:0;padding:16px;background:#f4f5f7"><b>${title}</b>
-<svg viewBox="0 0 300 150" width="100%" role="img" aria-label="${summary}" font-size="12" text-anchor="middle">
+<svg viewBox="0 0 300 150" width="100%" height="165" role="img" aria-label="${summary}" font-size="12" text-anchor="middle">
 ${bars
   .map(([label, value], index) => {
     const x = (300 / bars.length) * (index + 0.5);
