@@ -7,6 +7,8 @@ import { ApiConfigMap, type ClientConfig } from './clientConfigs';
 export const Config = ApiConfigMap.profile;
 
 const NO_CONTENT = 204;
+/** Whoever signs in next waits for a registration that is under way. */
+const LONGEST_REGISTRATION = 30_000;
 
 async function listOf<Entry>(call: Promise<HttpAnswer<Entry[]>>): Promise<Entry[]> {
   const { status, data } = fixInconsistentServerResponse(await call);
@@ -30,7 +32,10 @@ export function create(config: ClientConfig = Config) {
   return {
     /** Sends the given token, whatever `ApiManager` holds: a new reader's first token comes before it knows them. */
     register: (token: string, paywallId?: number) =>
-      profile().v1ProfileRegisterPost('app', false, paywallId, { headers: { qduat: token } }),
+      profile().v1ProfileRegisterPost('app', false, paywallId, {
+        headers: { qduat: token },
+        timeout: LONGEST_REGISTRATION,
+      }),
     /** The whole answer; `data.profile` is missing when the service failed. */
     getProfile: () => profile().v1ProfileGet(),
     deleteProfile: () => checkedBody(profile().v1ProfileDeletePost()),
