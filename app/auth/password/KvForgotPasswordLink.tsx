@@ -1,10 +1,9 @@
 import { Text } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
-import { useDispatch } from '../../core/hooks';
 import { useTranslation } from '../../i18n';
-import { navigateBack, RouteActions } from '../../navigation';
 import { createIdFromPrefix, profileSubScreensTestIds, Themed, ThemeManager, useStyle } from '../../ui';
 import { TrackedTouchable } from '../../ui/ui';
+import { requestForgotPassword } from '../dialog/useAuthDialog';
 
 const sheet = {
   container: { alignSelf: 'flex-end' },
@@ -22,17 +21,13 @@ ThemeManager.defineComponent(STYLE, sheet);
 
 /** Leaves the dialog it stands in for the one that resets a password. */
 export const KvForgotPasswordLink = () => {
-  const dispatch = useDispatch();
   const { t } = useTranslation('auth');
   const styles = useStyle<keyof typeof sheet>(STYLE);
   return (
     <TrackedTouchable
       analyticsName={AnalyticsEvents.FORGOT_PASSWORD_LINK}
       hitSlop={4}
-      onPress={() => {
-        navigateBack();
-        dispatch(RouteActions.RequestPasswordReset());
-      }}
+      onPress={requestForgotPassword}
       style={styles.container}
       testID={createIdFromPrefix(profileSubScreensTestIds.SIGN_IN_FORGOT_PASSWORD_LINK)}
     >
