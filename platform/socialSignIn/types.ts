@@ -1,10 +1,10 @@
 /** What the account's owner let us have. An address can be withheld. */
-export interface GoogleTokens {
+interface GoogleTokens {
   idToken: string;
   accessToken: string;
 }
 
-export interface AppleAnswer {
+interface AppleAnswer {
   identityToken: string | null;
   nonce: string;
 }

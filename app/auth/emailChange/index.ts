@@ -2,7 +2,7 @@ import type { RootState } from '../../core/types';
 
 export const COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST = 'user/COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST';
 
-export interface UserState {
+interface UserState {
   /** The new address of a change that waits for the reader's sign-in with it. */
   currentUpdateEmailRequestDetails?: { email?: string };
 }

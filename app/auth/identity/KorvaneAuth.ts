@@ -29,7 +29,7 @@ const logger = createLogger('auth');
 const isRevoked = (error: unknown) => (error as { code?: string } | undefined)?.code === 'auth/invalid-refresh-token';
 
 /** Stands between the app and the identity provider: the one place where the provider's user becomes the reader. */
-export class IdentityWrapper {
+class IdentityWrapper {
   readonly providers: SignInProvider[];
   /** The token read last. The debug screens show it. */
   jwtToken: IdTokenResult | null = null;

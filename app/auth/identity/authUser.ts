@@ -7,8 +7,6 @@ const logger = createLogger('auth');
 
 const MINUTE = 60_000;
 
-export type TokenResult = Omit<IdTokenResult, 'signInSecondFactor'>;
-
 const isClaimValue = (value: unknown) => ['boolean', 'number', 'string'].includes(typeof value);
 
 /** The group's own claims are texts, numbers or truth values. Anything else opens nothing. */
@@ -22,7 +20,7 @@ const readClaims = (claims: Claims): Claims =>
   );
 
 /** The reader as the app knows them. Fails for a token that says nothing about its end. */
-export const createAuthUser = (user: User, token: TokenResult): AuthUser => {
+export const createAuthUser = (user: User, token: IdTokenResult): AuthUser => {
   const claims = readClaims(token.claims ?? {});
   const expires = claims.exp;
   if (typeof expires !== 'number' || !Number.isFinite(expires)) throw new Error('The identity token has no end');

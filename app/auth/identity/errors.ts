@@ -36,7 +36,7 @@ export const errorMap = {
   'auth/internal-error': translate('error~An error has occurred. Please try again.'),
 };
 
-export type AuthErrorCode = keyof typeof errorMap;
+type AuthErrorCode = keyof typeof errorMap;
 
 /** Errors of these names bring a text that is fit to be shown. */
 export const customErrorList = [

@@ -14,7 +14,7 @@ import type { SignedIn } from './authProvider';
 import { namedError } from './errors';
 
 /** The e-mail provider completes the sign-in itself; the others bring a credential, or none when it was called off. */
-export type SignInAnswer = { credential: AuthCredential | null } | { user: SignedIn };
+type SignInAnswer = { credential: AuthCredential | null } | { user: SignedIn };
 
 /** What a reader types. The sheets of the social providers need nothing. */
 export type Credentials = { email: string; password: string } | null;
