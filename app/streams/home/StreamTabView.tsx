@@ -9,7 +9,7 @@ import { useInert } from './useInert';
 
 const isNear = (page: number, other: number) => Math.abs(page - other) <= 1;
 /** Once the page is drawn, and its list has asked for what it needs. */
-const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task, 50));
+const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(task, 150));
 
 /** Milliseconds after a change in which the opened page has the processor to itself. */
 const AT_REST = 400;
