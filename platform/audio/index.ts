@@ -17,12 +17,14 @@ const hasBegun = ({ isLoaded, playing, error, duration }: AudioStatus) =>
 export const createRecording = (source: string, title: string): Recording => {
   let player: ReturnType<typeof createAudioPlayer> | undefined;
   let hasEnded = false;
+  let hasFailed = false;
 
   const begin = (onBegun?: () => void) => {
     const created = createAudioPlayer(source);
     let waiting = onBegun;
     created.addListener('playbackStatusUpdate', (status) => {
       if (status.didJustFinish) hasEnded = true;
+      if (status.error) hasFailed = true;
       if (!waiting || !hasBegun(status)) return;
       const tell = waiting;
       waiting = undefined;
@@ -35,8 +37,15 @@ export const createRecording = (source: string, title: string): Recording => {
     return created;
   };
 
+  const destroy = () => {
+    player?.remove();
+    player = undefined;
+    hasFailed = false;
+  };
+
   return {
     play(onBegun) {
+      if (hasFailed) destroy();
       player ??= begin(onBegun);
       if (hasEnded) void player.seekTo(0);
       hasEnded = false;
@@ -47,12 +56,9 @@ export const createRecording = (source: string, title: string): Recording => {
       hasEnded = false;
       void player?.seekTo(position / 1000);
     },
-    destroy: () => {
-      player?.remove();
-      player = undefined;
-    },
+    destroy,
     get currentTime() {
-      return hasEnded ? -1 : (player?.currentTime ?? 0) * 1000;
+      return hasEnded || hasFailed ? -1 : (player?.currentTime ?? 0) * 1000;
     },
     get duration() {
       return (player?.duration ?? 0) * 1000;

@@ -6,7 +6,7 @@ export interface Recording {
   seek: (position: number) => void;
   /** Stops it and lets go of what it holds. */
   destroy: () => void;
-  /** -1 once it has come to its end. */
+  /** -1 once it has come to its end, or can't be played. */
   readonly currentTime: number;
   readonly duration: number;
 }

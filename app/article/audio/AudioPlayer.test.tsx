@@ -61,6 +61,19 @@ test('pressed twice before it has loaded it stays silent', () => {
   expect(screen.getByText('Listen to this article')).toBeVisible();
 });
 
+test('comes to rest when the recording can’t be played, and tries anew at the next press', () => {
+  const broken = record();
+  show();
+  press('press to play the audio');
+  broken.made.currentTime = -1;
+  broken.begin();
+  expect(screen.getByText('Listen to this article')).toBeVisible();
+  const { begin } = record();
+  press('press to play the audio');
+  begin();
+  expect(screen.getByText('Now playing')).toBeVisible();
+});
+
 test('jumps to where the reader lets go of the slider', async () => {
   const { begin, made } = record();
   show();

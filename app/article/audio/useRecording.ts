@@ -13,15 +13,17 @@ export const useRecording = (source: string, title: string, isFocused: boolean) 
   const isSliding = useRef(false);
   const { isLoaded, isPlaying, isRequested } = state;
 
+  const stop = () => {
+    recording.current?.destroy();
+    recording.current = null;
+    setState(atRest);
+  };
+
   // A screen that is left falls silent, and so does another recording. The next press begins anew.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another source ends what plays.
   useEffect(() => {
     if (!isFocused) return;
-    return () => {
-      recording.current?.destroy();
-      recording.current = null;
-      setState(atRest);
-    };
+    return stop;
   }, [isFocused, source]);
 
   useEffect(() => {
@@ -48,7 +50,9 @@ export const useRecording = (source: string, title: string, isFocused: boolean) 
       const created = createRecording(source, title);
       recording.current = created;
       created.play(() => {
-        if (recording.current === created) change({ isLoaded: true, duration: created.duration || 0 });
+        if (recording.current !== created) return;
+        if (created.currentTime === -1) stop();
+        else change({ isLoaded: true, duration: created.duration || 0 });
       });
     }
     change({ isRequested: true, isPlaying: !isPlaying });
