@@ -142,14 +142,17 @@ test('who subscribes while signed in gets the articles anew', async () => {
   expect(app.bodyOf('a')).toBeUndefined();
 });
 
-test('a failure is kept under the article until it is asked for again', async () => {
+test.each<[string, Answer, string]>([
+  ['no connection', 'no connection', 'Network Error'],
+  ['an empty answer', { data: '' }, 'The answer holds no article'],
+])('%s is kept as the article’s failure until it is asked for again', async (_, answer, message) => {
   const app = await begin();
   const good = services[redacted('a')];
-  services[redacted('a')] = 'no connection';
+  services[redacted('a')] = answer;
   app.dispatch(ArticlesActions.fetchArticle('a'));
   await wait();
   const failure = ArticlesSelectors.error('a', app.getState());
-  expect(failure).toMatchObject({ message: 'Failed to Load Redacted Article', error: { message: 'Network Error' } });
+  expect(failure).toMatchObject({ message: 'Failed to Load Redacted Article', error: { message } });
   services[redacted('a')] = good as Answer;
   app.dispatch(ArticlesActions.fetchArticle('a'));
   expect(ArticlesSelectors.error('a', app.getState())).toBeUndefined();

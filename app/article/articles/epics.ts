@@ -19,7 +19,7 @@ import {
 import { AuthClaimId, getUser, hasClaims, SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE, withAuthTokenRefresh } from '../../auth';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
-import { ArticleApi } from '../../framework';
+import { ArticleApi, type ArticleModel } from '../../framework';
 import { Article } from '../../navigation/routes';
 import {
   ArticlesTypes,
@@ -81,6 +81,12 @@ export const loadArticle: Effect = (actions, state) => {
   );
 };
 
+/** Kept under no id of its own, an empty answer would leave the reader of the one that was asked for waiting for ever. */
+const whole = (article?: ArticleModel) => {
+  if (!article?.id) throw new Error('The answer holds no article');
+  return article;
+};
+
 const loadFrom =
   (type: string, api: 'getArticle' | 'getRedactedArticle', message: string): Effect =>
   (actions) =>
@@ -88,7 +94,7 @@ const loadFrom =
       ofType(type),
       mergeMap(({ payload: { articleId } }) =>
         defer(() => ArticleApi[api](articleId)).pipe(
-          map((article): Action => loadArticleComplete(article)),
+          map((article): Action => loadArticleComplete(whole(article))),
           catchError((error) => of(loadArticleFailed({ articleId, message, error }))),
           unlessCleared(actions, articleId),
         ),
