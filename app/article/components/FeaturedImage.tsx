@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import type { ArticleImage } from '../../framework';
+import { useTranslation } from '../../i18n';
 import { Icons, Themed, ThemeManager, useStyle, useTheme, useWindowData } from '../../ui';
 import { Icon, ImageComponent } from '../../ui/ui';
 import { Caption, type CaptionEntry } from './Caption';
@@ -36,6 +37,7 @@ interface FeaturedImageProps {
 export const FeaturedImage = memo(({ images, caption }: FeaturedImageProps) => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
   const { colors } = useTheme();
+  const { t } = useTranslation('components');
   const { width } = useWindowData();
   const [isExpanded, setIsExpanded] = useState(false);
   const image = images?.find(isFeatured);
@@ -53,7 +55,13 @@ export const FeaturedImage = memo(({ images, caption }: FeaturedImageProps) => {
           source={image.url}
           width={width}
         />
-        <Pressable onPress={() => setIsExpanded(true)} style={styles.expand} testID="expandImage">
+        <Pressable
+          accessibilityLabel={t('Enlarge picture')}
+          accessibilityRole="button"
+          onPress={() => setIsExpanded(true)}
+          style={styles.expand}
+          testID="expandImage"
+        >
           <Icon color={colors.onFloatingButton} name={Icons.arrow_expand} size={20} style={{ lineHeight: 20 }} />
         </Pressable>
       </View>

@@ -67,10 +67,16 @@ export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomPr
     <Modal animationType="fade" onRequestClose={close} transparent visible={visible}>
       <GestureHandlerRootView style={styles.container}>
         <View style={styles.controls}>
-          <Pressable accessibilityRole="button" hitSlop={REACH} onPress={toggle} testID="zoomToggle">
+          <Pressable
+            accessibilityLabel={t('Enlarge picture')}
+            accessibilityRole="button"
+            hitSlop={REACH}
+            onPress={toggle}
+            testID="zoomToggle"
+          >
             <MaterialIcons color={colors.primaryLight} name={scale > 1 ? 'fullscreen-exit' : 'fullscreen'} size={23} />
           </Pressable>
-          <Pressable accessibilityLabel={t('Back')} accessibilityRole="button" hitSlop={REACH} onPress={close}>
+          <Pressable accessibilityLabel={t('Close')} accessibilityRole="button" hitSlop={REACH} onPress={close}>
             <Icon color={colors.primaryLight} name={Icons.icon_close} size={20} />
           </Pressable>
         </View>

@@ -1,6 +1,7 @@
 import { type ComponentProps, type Ref, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { PageRequest, WebViewHandle } from '../../../platform/webView';
+import { AnalyticsScreens } from '../../analytics';
 import { StickyAd } from '../../analytics/ui';
 import { openLink } from '../../core';
 import { useTranslation } from '../../i18n';
@@ -72,4 +73,4 @@ export const WebBrowser = ({ url, pageTitle, adZone, adPageTypeKey = 'Category',
 
 export const WebBrowserScreen = ({ route }: ScreenProps) => <WebBrowser {...(route.params as WebBrowserProps)} />;
 
-WebBrowserScreen.navigationOptions = (): ScreenOptions => ({ analyticsName: 'web_browser_view' });
+WebBrowserScreen.navigationOptions = (): ScreenOptions => ({ analyticsName: AnalyticsScreens.WEB_BROWSER });

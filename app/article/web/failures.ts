@@ -1,5 +1,4 @@
-import { Linking } from 'react-native';
-import { redactError, showSnackbar } from '../../core';
+import { openLink, showSnackbar } from '../../core';
 import { translate } from '../../i18n';
 
 /** Whether there was no connection, as far as the failure's wording tells. */
@@ -10,10 +9,5 @@ export const isNetworkError = (error: unknown) => {
 
 /** Opens an address in the device's browser, or says that it couldn't. */
 export const openOnWeb = async (url?: string): Promise<void> => {
-  try {
-    if (url && (await Linking.canOpenURL(url))) await Linking.openURL(url);
-    else showSnackbar({ text: translate('error~Failed to open on web.') });
-  } catch (error) {
-    console.warn('A page could not be opened outside the app', redactError(error));
-  }
+  if (!(await openLink(url))) showSnackbar({ text: translate('error~Failed to open on web.') });
 };
