@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { AdManager } from '../../analytics';
 import { signInWithEmail } from '../../auth';
@@ -10,9 +11,11 @@ import * as identity from '../../auth/testing/identity';
 import { requests, services, startStore } from '../../auth/testing/startStore';
 import { ComponentInfoReduxModule, FeatureGateReduxModule } from '../../core/config/module';
 import type { ArticleModel } from '../../framework';
+import type { ScreenProps } from '../../navigation/screens/types';
 import { PinchZoomReduxModule } from '../../ui/pictures/module';
 import { ArticleActionReduxModule, ArticlesReduxModule } from '../module';
 import { ArticleScreen } from './ArticleScreen';
+import { ArticleTabsScreen } from './ArticleTabsScreen';
 
 jest.mock('../../auth/identity/authProvider', () => ({
   NativeFirebaseAuthProvider: jest.requireActual('../../auth/testing/identity').provider,
@@ -32,7 +35,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const open = async (articleSummary: Partial<ArticleModel>, isGiftedArticle = false) => {
+const show = (component: ComponentType<ScreenProps>, params: object, answers: typeof services = {}) => {
   const { store } = startStore({}, [
     FeatureGateReduxModule,
     ComponentInfoReduxModule,
@@ -40,17 +43,25 @@ const open = async (articleSummary: Partial<ArticleModel>, isGiftedArticle = fal
     ArticlesReduxModule,
     ArticleActionReduxModule,
   ]);
-  services['GET /v2/articles/a'] = { data: articleSummary };
-  services['GET /v2/redacted/articles/a'] = { data: { ...articleSummary, body: '<p>a little</p>' } };
+  Object.assign(services, answers);
   render(
     <Provider store={store}>
       <NavigationContainer>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen component={ArticleScreen} initialParams={{ articleSummary, isGiftedArticle }} name="article" />
+          <Stack.Screen component={component} initialParams={params} name="article" />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
+  return store;
+};
+
+const open = async (articleSummary: Partial<ArticleModel>, isGiftedArticle = false) => {
+  const answers = {
+    'GET /v2/articles/a': { data: articleSummary },
+    'GET /v2/redacted/articles/a': { data: { ...articleSummary, body: '<p>a little</p>' } },
+  };
+  const store = show(ArticleScreen, { articleSummary, isGiftedArticle }, answers);
   await wait(1000);
   return store;
 };
@@ -87,4 +98,11 @@ test.each<[string, Partial<ArticleModel>]>([
   await open({ ...free, ...more });
   expect(screen.getByText('A story')).toBeVisible();
   expect(screen.queryByText('There was an error with this article!')).toBeNull();
+});
+
+test('the article that was tapped is asked for while the pages are still being loaded, and no other', async () => {
+  requests.length = 0;
+  show(ArticleTabsScreen, { articles: [{ id: 'b' }, { id: 'a' }, { id: 'c' }], selected: 1 });
+  await wait(100);
+  expect(requests.map(({ call }) => call)).toEqual(['GET /v2/redacted/articles/a']);
 });

@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, View } from 'react-native';
 import { useDispatch, useSelector } from '../../core';
-import type { ArticleSummary } from '../../framework';
+import { type ArticleSummary, createArticleId } from '../../framework';
 import type { ScreenOptions, ScreenProps } from '../../navigation/screens/types';
 import { useTheme } from '../../ui';
 import { isDark } from '../../ui/modal/isDark';
 import { SiteLogo, ThemedSafeAreaView } from '../../ui/ui';
-import { setArticleSiteName } from '../articles/actions';
+import { fetchArticle, setArticleSiteName } from '../articles/actions';
 import { siteKeyOf } from '../urls';
 import { ArticleHeader, getPagerSite } from './ArticleHeader';
 
@@ -42,6 +42,12 @@ export const ArticleTabsScreen = ({ route }: ScreenProps) => {
   const site = useSelector(getPagerSite);
   const ArticleTabsView = usePager();
   const backgroundColor = site?.backgroundColor ?? colors.primaryLight;
+
+  // The answer can come while the pager is still being loaded.
+  const tapped = createArticleId(params.articles[params.selected ?? 0] ?? {});
+  useEffect(() => {
+    if (tapped) dispatch(fetchArticle(tapped));
+  }, [tapped, dispatch]);
 
   const onDisplayArticle = (index: number) => {
     const siteName = siteKeyOf(params.articles[index]);
