@@ -74,7 +74,7 @@ function pageOf(day: NewsDay, world: World, { path, host, pageNumber }: Asked): 
   if (dated.test(path) || /\.\w+$/.test(path)) return undefined;
 
   const [heading, subject] = own(campaigns, word) ?? [
-    sectionNames[path.replace(/^zentora\//, '')] ?? (capital(word) || 'Today'),
+    own(sectionNames, path.replace(/^zentora\//, '')) ?? (capital(word) || 'Today'),
     path,
   ];
   const stream = streamOf(day, subject);
