@@ -100,4 +100,15 @@ test.describe('beside the phone', () => {
     const farewell = ({ operation }: Sent) => operation === 'v1SessionDelete';
     await expect.poll(async () => (await services.requests()).filter(farewell).map(readerOf)).toHaveLength(1);
   });
+
+  test('a story that could not be loaded is asked for again when somebody else reads', async ({ app, page }) => {
+    await page.goto(app.address);
+    const phone = page.frameLocator('iframe');
+    await page.route('**/redacted/articles/*', (route) => route.abort());
+    await phone.getByText('Water bill passes').click();
+    await expect(phone.getByText('You are currently offline')).toBeVisible();
+    await page.unroute('**/redacted/articles/*');
+    await page.getByRole('button', { name: /registered/ }).click();
+    await expect(phone.getByText(/Every household in the country will have a legal right/)).toBeVisible();
+  });
 });

@@ -44,9 +44,12 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSele
     disableNativeLiveArticles: useIsFeatureGated('disableNativeLiveArticles'),
   });
 
+  // A sign-in throws everything away, and with an article that had failed the offer to try again.
+  const isForgotten = !article && !isLoading && !hasFailed;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: forgotten, it is asked for anew.
   useEffect(() => {
     if (active && !article) dispatch(fetchArticle(key || UNKNOWN));
-  }, [active, key, article, dispatch]);
+  }, [active, key, article, isForgotten, dispatch]);
 
   const shown = article ?? articleSummary;
   switch (presentation) {
