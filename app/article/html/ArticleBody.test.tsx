@@ -8,6 +8,7 @@ import { storeDefaults } from '../../core/config/storeDefaults';
 import * as navigation from '../../navigation/links/deepLink';
 import { reducer as pinchZoom } from '../../ui/pictures/pinchZoom';
 import { ArticleBody } from './ArticleBody';
+import { HtmlDocument } from './HtmlDocument';
 import { Element } from './model/Element';
 import { NativeHtml } from './NativeHtml';
 
@@ -66,6 +67,12 @@ it('leaves the neighbours of a broken embed standing', async () => {
   const html = '<p>one</p><early>x</early><p>two</p><late>x</late><p>three</p>';
   await show(<NativeHtml elements={{ Early, Late }} html={html} />);
   expect(words()).toBe('onetwothree');
+});
+
+it('has the beginning of a list without end on the screen at once', () => {
+  const html = `<ol>${'<li>a</li>'.repeat(1000)}</ol>`;
+  render(new HtmlDocument({ html }).parse().toNativeEl() as React.ReactElement);
+  expect(screen.getAllByText('a').length).toBe(20);
 });
 
 it('opens mails and documents with the system, everything else in the app', async () => {

@@ -3,7 +3,6 @@ import { Dimensions, Text, View } from 'react-native';
 import { Icons } from '../../../ui';
 import { Icon } from '../../../ui/ui';
 import { Element } from '../model/Element';
-import { Gradually } from '../model/Gradually';
 import { inheritable } from '../style';
 import { Strong } from './text';
 
@@ -15,10 +14,6 @@ export class RootElement extends Element {
   /** Words without a paragraph look like one. */
   get textStyle() {
     return inheritable(this.entry('p'));
-  }
-
-  renderChildren(): ReactNode {
-    return <Gradually draw={(child) => this.renderChild(child)} items={this.children} />;
   }
 }
 
@@ -78,11 +73,18 @@ export class UL extends Element {
 
 export class OL extends UL {
   ignoreText = true;
+
+  addEl(element: Element, index?: number) {
+    super.addEl(element, index);
+    if (element instanceof LI) element.place = this.children.length;
+  }
 }
 
 export class LI extends Element {
   isTextOnly = true;
   isBlock = true;
+  /** Its number in a numbered list. */
+  place = 0;
 
   /** Items are set in bold. Where that would hide bold words among them, they look like paragraphs. */
   get isPlain(): boolean {
@@ -100,7 +102,7 @@ export class LI extends Element {
     if (list?.name !== 'ol') return <Icon name={Icons.bullet} size={BULLET_SIZE} style={this.entry('li_bullet')} />;
     // Room for the longest number, so that all items begin below each other.
     const minWidth = String(list.children.length).length * DIGIT_WIDTH;
-    return <Text style={[this.textStyle, { minWidth, textAlign: 'right' }]}>{list.children.indexOf(this) + 1}</Text>;
+    return <Text style={[this.textStyle, { minWidth, textAlign: 'right' }]}>{this.place}</Text>;
   }
 
   toNativeEl(): ReactNode {

@@ -5,6 +5,7 @@ import { ErrorBoundary } from '../../../ui/ui';
 import { HtmlStyle, type HtmlStyleEntry, inheritable } from '../style';
 import { HtmlDebug } from './debug';
 import type { Attributes, ElementInput, HtmlDocument } from './document';
+import { Gradually } from './Gradually';
 import { InView } from './InView';
 import { filter, isOfClass, isTag, walk } from './tree';
 
@@ -14,6 +15,10 @@ const logger = createLogger('NativeHtml');
 const flow = Platform.OS === 'web' ? ({ whiteSpace: 'pre-line' } as HtmlStyleEntry) : {};
 
 const none = {};
+
+/** Paragraphs that fill more than a screen; pieces of text in one paragraph. */
+const SCREENFUL = 20;
+const MANY_WORDS = 500;
 
 export type ElementClass = new (input: ElementInput) => Element;
 
@@ -259,7 +264,9 @@ export class Element {
   }
 
   renderChildren(): ReactNode {
-    return this.children.map((child) => this.renderChild(child));
+    const batch = this.isTextOnly ? MANY_WORDS : SCREENFUL;
+    if (this.children.length <= batch) return this.children.map((child) => this.renderChild(child));
+    return <Gradually batch={batch} draw={(child) => this.renderChild(child)} items={this.children} />;
   }
 
   /** A child that can't be drawn leaves the others standing, whether it fails here or on the screen. */
