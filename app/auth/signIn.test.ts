@@ -5,7 +5,7 @@ import { connectionChanged } from '../core/network/slice';
 import { ofType } from '../core/ofType';
 import type { AppStore, Effect } from '../core/types';
 import { ApiConfigMap, ApiManager } from '../framework';
-import { registerWithEmail, showAuth, signInWithEmail, signOut } from './actions';
+import { reauthenticateWithAction, registerWithEmail, showAuth, signInWithEmail, signOut } from './actions';
 import { errorMap } from './identity/errors';
 import { KorvaneAuth } from './identity/KorvaneAuth';
 import * as identity from './testing/identity';
@@ -130,6 +130,19 @@ test.each([
   store.dispatch(signInWithEmail(email, password));
   await wait(1000);
   expect(store.getState().auth.signIn).toMatchObject({ signingIn: false, error: text });
+});
+
+test.each([
+  ['the right password', 'Secret-123', 'asked/FOR', ''],
+  ['a wrong one', 'Wrong-123', 'auth/REAUTH_IN_FAILED', errorMap['auth/wrong-password']],
+  ['none', '', 'auth/REAUTH_IN_FAILED', errorMap['auth/empty-password']],
+])('what needs a password once more happens only with it: %s', async (_, password, answer, text) => {
+  const started = await signedIn();
+  started.since();
+  started.store.dispatch(reauthenticateWithAction({ email: ANNA, password, action: { type: 'asked/FOR' } }));
+  await wait();
+  expect(started.typesSince()).toEqual(['auth/RE_AUTHENTICATE_WITH_ACTION', answer]);
+  expect(started.store.getState().auth.signIn.reAuthError).toBe(text);
 });
 
 describe('signing out', () => {

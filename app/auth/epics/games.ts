@@ -32,7 +32,7 @@ export const refreshAuthTokenOnTimerEpic: Effect = (actions, state) =>
     filter(() => isSubscribed(getUser(state.value))),
     mergeMap(() => {
       const due = Date.parse(getUser(state.value)?.expirationTime ?? '') || Date.now();
-      const every = ConfigSelectors.getConfig(state.value).games?.tokenTimerMS ?? Types.oneHourInMS;
+      const every = ConfigSelectors.getConfig(state.value).games?.tokenTimerMS || Types.oneHourInMS;
       return timer(new Date(due), every).pipe(takeUntil(actions.pipe(ofType(Types.STOP_REFRESH_TIMER))));
     }),
     map(refreshAuthToken),

@@ -88,12 +88,14 @@ export const giveClaims = (email: string, claims: Account['claims']) => {
 
 const fail = (code: string) => Object.assign(new Error(code), { code });
 
-const signIn = async (email: string, password: string) => {
+const check = (email: string, password: string) => {
   const account = accounts.get(email);
   if (!account) throw fail('auth/user-not-found');
   if (account.password !== password) throw fail('auth/wrong-password');
-  return become(userOf(account));
+  return account;
 };
+
+const signIn = async (email: string, password: string) => become(userOf(check(email, password)));
 
 const none = async () => null;
 
@@ -114,6 +116,7 @@ export const provider = {
     if (current) listener(current);
   },
   onIdTokenChanged: () => {},
+  reauthenticate: async (email: string, password: string) => void check(email, password),
   createUserWithEmailAndPassword: async (email: string, password: string) => {
     if (accounts.has(email)) throw fail('auth/email-already-in-use');
     return become(userOf(Object.assign(addAccount(email, {}), { password })));
