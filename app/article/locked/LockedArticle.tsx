@@ -73,7 +73,7 @@ export const LockedArticle = (props: LockedArticleProps) => {
         </View>
         {article?.extendedProperties?.audioarticle ? <LockedArticleAudio article={article} /> : null}
         <FeaturedImage images={article?.images} />
-        <View style={styles.padding}>
+        <View style={styles.preview}>
           <ArticlePreview article={article} articleSummary={articleSummary} />
         </View>
         <CallToAction

@@ -17,6 +17,7 @@ const body = {
 const sheet = {
   parent: { flex: 1, backgroundColor: Colors.primaryLight },
   padding: { ...textColumn, paddingTop: 5 },
+  preview: { ...textColumn, paddingTop: 12 },
   timeStrapHeadContainer: { flexDirection: 'row' },
   separator: {
     width: 1,
