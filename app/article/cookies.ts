@@ -11,7 +11,7 @@ export const Headers = { 'is-app': 'true' };
 /** Cookies go to the web views' own store. */
 export const USE_WEBKIT = true;
 
-export interface WebDomain {
+interface WebDomain {
   rootUrl: string;
   domain: string;
 }

@@ -5,7 +5,7 @@ export interface VideoHandle {
   enterFullscreen: () => void;
 }
 
-export interface VideoProps {
+interface VideoProps {
   /** A file, or a stream in the HLS format. */
   source: string;
   paused: boolean;

@@ -2,7 +2,7 @@ import type { Action, RootState } from '../../core/types';
 import type { ArticleModel, LiveArticleModel, PostModel } from '../../framework';
 import { ArticlesTypes, type LoadFailure } from './actions';
 
-export interface LiveArticleState {
+interface LiveArticleState {
   /** Of the article whose answer is held: while another is being asked for, still the former one. */
   id: string;
   article: LiveArticleModel;

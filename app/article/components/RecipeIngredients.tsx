@@ -25,7 +25,7 @@ ThemeManager.defineComponent(STYLE, sheet);
 type Ingredient = NonNullable<NonNullable<ArticleModel['recipe']>['ingredients']>[number];
 
 /** "2 cups flour", "3 eggs", "salt": without an amount there is no measure either. */
-export const ingredientText = ({ quantity, unit, ingredient }: Ingredient) => {
+const ingredientText = ({ quantity, unit, ingredient }: Ingredient) => {
   const hasAmount = Boolean(quantity) && quantity !== '0';
   return [...(hasAmount ? [quantity, unit] : []), ingredient].filter(Boolean).join(' ');
 };

@@ -10,7 +10,7 @@ import { Byline } from './Byline';
 import { CommentCount } from './CommentCount';
 import { Sponsor } from './Sponsor';
 
-export interface RenderBylineProps {
+interface RenderBylineProps {
   article: ArticleModel;
   /** The page's own sheet: its `twoColumns` lays out the logo and the link to the comments. */
   styles: { twoColumns: ViewStyle };

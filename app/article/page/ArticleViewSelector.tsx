@@ -14,7 +14,7 @@ import { NewsArticle } from './NewsArticle';
 import { presentationOf, shorthandUrl } from './presentation';
 import { useArticlePresses } from './useArticlePresses';
 
-export interface ArticleViewSelectorProps {
+interface ArticleViewSelectorProps {
   /** The reader has this page before them. Only then is its article asked for and drawn in full. */
   active: boolean;
   articleSummary: ArticleSummary;

@@ -27,7 +27,7 @@ import { useArticleActions } from './useArticleActions';
 
 const windowHeight = Dimensions.get('window').height;
 
-export interface NewsArticleProps {
+interface NewsArticleProps {
   articleSummary: ArticleSummary;
   article: ArticleModel;
   articleFooterInfo?: ComponentInfoItem;

@@ -16,7 +16,7 @@ interface Facts {
   disableNativeLiveArticles: boolean;
 }
 
-export type Presentation =
+type Presentation =
   | 'error'
   | 'locked'
   /** As a web page whose links are watched. */

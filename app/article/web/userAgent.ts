@@ -3,7 +3,7 @@ import type { Action, RootState } from '../../core/types';
 export const STATE_KEY = 'user-agent';
 export const SET_USER_AGENT = 'user-agent/SET_USER_AGENT';
 
-export interface UserAgentState {
+interface UserAgentState {
   /** Nothing until the platform has answered. */
   userAgent?: string;
 }

@@ -4,7 +4,7 @@ export const STATE_KEY = 'videos';
 export const SET_CURRENTLY_PLAYING = 'videos/SET_CURRENTLY_PLAYING';
 export const UNSET_CURRENTLY_PLAYING = 'videos/UNSET_CURRENTLY_PLAYING';
 
-export interface VideosState {
+interface VideosState {
   /** The address of the one video that may play. */
   currentlyPlaying: string | null;
 }
