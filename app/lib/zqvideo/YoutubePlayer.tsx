@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useMemo, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewHandle } from '../../../platform/webView';
+import { textColumn } from '../../article/components/column';
 import { AndroidWebViewNavigationFixDecorator } from '../../article/web/transitions';
 import { selectUserAgent } from '../../article/web/userAgent';
 import { useSelector } from '../../core';
@@ -24,7 +25,7 @@ const Player = (props: YoutubePlayerProps) => {
   const { url, currentlyPlaying, shouldAutoplay, audioOnByDefault, onStart, onEnd, style, ref } = props;
   const styles = useStyle<keyof typeof sheet>(STYLE);
   const userAgent = useSelector(selectUserAgent);
-  const { width } = useWindowData();
+  const width = Math.min(useWindowData().width, textColumn.maxWidth);
   const own = useRef<WebViewHandle>(null);
   const page = (ref && 'current' in ref ? ref : own) as typeof own;
   const isOnItsPage = useRef(false);
