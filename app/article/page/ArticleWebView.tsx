@@ -29,7 +29,8 @@ export const ArticleWebView = (props: ArticleWebViewProps) => {
     () => ({ uri: url || requiresIsAppQueryString(addressOf(article)), headers: Headers }),
     [article, url],
   );
-  if (!active) return <ArticlePlaceholder articleSummary={article} />;
+  const placeholder = <ArticlePlaceholder articleSummary={article} />;
+  if (!active) return placeholder;
   return (
     <KorvaneWebView
       injectedJavaScript={injectedScript}
@@ -38,6 +39,7 @@ export const ArticleWebView = (props: ArticleWebViewProps) => {
       startInLoadingState={false}
       style={styles.flexOne}
       title={article.title}
+      waiting={placeholder}
     />
   );
 };

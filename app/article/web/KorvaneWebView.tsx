@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { device } from '../../../platform/device';
 import { type PageState, WebView, type WebViewHandle, type WebViewProps } from '../../../platform/webView';
@@ -14,7 +14,10 @@ import { selectUserAgent } from './userAgent';
 
 const BEFORE_DRAWING = 500;
 
-export interface KorvaneWebViewProps extends Omit<WebViewProps, 'onShouldStartLoadWithRequest'>, RequestRules {}
+export interface KorvaneWebViewProps extends Omit<WebViewProps, 'onShouldStartLoadWithRequest'>, RequestRules {
+  /** Stands in the page's place until it may be drawn. */
+  waiting?: ReactNode;
+}
 
 const settings: Partial<WebViewProps> = {
   cacheEnabled: true,
@@ -100,15 +103,16 @@ const WholePage = (props: KorvaneWebViewProps) => {
   );
 };
 
-const WebViewWhenReady = (props: KorvaneWebViewProps) => {
+const WebViewWhenReady = ({ waiting, ...page }: KorvaneWebViewProps) => {
   const { colors } = useTheme();
   const styles = useWebScreenStyle();
-  return useIsReady() ? (
-    <WholePage {...props} />
-  ) : (
-    <View style={styles.loadingContainer}>
-      <ActivityIndicator color={colors.accent} />
-    </View>
+  if (useIsReady()) return <WholePage {...page} />;
+  return (
+    waiting ?? (
+      <View style={styles.loadingContainer}>
+        <ActivityIndicator color={colors.accent} />
+      </View>
+    )
   );
 };
 

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
 
@@ -35,11 +35,15 @@ export const useIsTransitioning = () => {
   return isTransitioning;
 };
 
+interface DecoratedProps {
+  style?: StyleProp<ViewStyle>;
+  /** Stands in the page's place until it may be drawn. */
+  waiting?: ReactNode;
+}
+
 /** Every web view of the app is drawn through it. The opacity keeps Android from drawing it over its neighbours. */
-export const AndroidWebViewNavigationFixDecorator = <Props extends { style?: StyleProp<ViewStyle> }>(
-  Component: ComponentType<Props>,
-) => {
+export const AndroidWebViewNavigationFixDecorator = <Props extends DecoratedProps>(Component: ComponentType<Props>) => {
   const WrappedComponent = (props: Props) =>
-    useIsTransitioning() ? null : <Component {...props} style={[props.style, { opacity: 0.99 }]} />;
+    useIsTransitioning() ? props.waiting : <Component {...props} style={[props.style, { opacity: 0.99 }]} />;
   return WrappedComponent;
 };
