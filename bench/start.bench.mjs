@@ -14,7 +14,7 @@ const firstCard = () =>
         const look = () => {
           const isReady = document.querySelector('[role="tablist"]');
           if (!isReady) globalThis.splashAt = performance.now();
-          if (document.querySelector('[data-testid^="ArticleCard"], [data-testid*="article-card"], article'))
+          if (document.querySelector('[data-testid$="/clickableArticleListItem"]'))
             globalThis.cardAt = performance.now();
           else requestAnimationFrame(look);
         };

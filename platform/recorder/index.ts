@@ -7,12 +7,14 @@ const send = (path: string, body?: string) =>
     body,
   });
 
+const AFTER_DRAWING = 100;
+
 /** Tells the local services what an outside SDK would have been told. Never fails and keeps nobody waiting. */
 export const record = (sdk: string, call: string, data: object): void => {
   try {
     const body = JSON.stringify({ sdk, call, data });
     // The screen that this tells of is drawn first.
-    setTimeout(() => send('/record', body).catch(() => {}));
+    setTimeout(() => send('/record', body).catch(() => {}), AFTER_DRAWING);
   } catch {
     // A value that can't be written as JSON is the caller's, and no reason to stop it.
   }

@@ -1,6 +1,6 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useContext, useEffect, useState } from 'react';
 import { Navigator } from '../../navigation/ui';
-import { selectAltAnimationName, splashAnimations, useTheme } from '../../ui';
+import { selectAltAnimationName, splashAnimations, ThemeContext, ThemeManager, useTheme } from '../../ui';
 import { Events } from '../events';
 import { useDispatch, useSelector } from '../hooks';
 import { startUp } from '../startup';
@@ -40,6 +40,9 @@ const LoadingSplash = memo(function LoadingSplash() {
   const altAnimation = useAltAnimation();
   const { colors } = useTheme();
   const onComplete = () => dispatch(completeSplashAnimation());
+
+  const theme = useContext(ThemeContext);
+  useEffect(() => ThemeManager.compileSheets(theme), [theme]);
 
   useEffect(() => {
     if (!__TEST__) return;

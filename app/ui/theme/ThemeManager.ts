@@ -55,6 +55,14 @@ export const ThemeManager = {
     }
   },
 
+  /**
+   * Compiles every sheet that is known by now. The browser works out the whole page again for each new one, which a
+   * reader would wait for when a dialog or page opens for the first time.
+   */
+  compileSheets(themeName?: string) {
+    for (const sheetName of Object.keys(ThemeManager.components)) ThemeManager.component(themeName, sheetName);
+  },
+
   extend: (...themes: (Partial<ThemeDefinition> | { colors: Partial<ThemeDefinition['colors']> })[]) =>
     merge(...themes.map(withoutCompiled)) as ThemeDefinition,
 
