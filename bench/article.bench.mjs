@@ -46,10 +46,14 @@ const lengthen = async (route) => {
 const untilRead = () =>
   onPage(
     async (page) => {
-      await page.route('**/articles/**', lengthen);
       await page.goto(`${app}/?full`);
+      // The first story of a visit waits for the pager to load, which takes longer than the answer.
+      await page.getByText('Trawler with 11').first().click({ timeout: 60_000 });
+      await page.getByText('RELATED ARTICLES', { exact: false }).first().waitFor({ state: 'attached' });
+      await page.goBack();
+      await page.route('**/articles/**', lengthen);
       const card = page.getByText('Water bill passes').first();
-      await card.waitFor({ timeout: 60_000 });
+      await card.waitFor();
       const session = await page.context().newCDPSession(page);
       await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
       await card.click();

@@ -8,8 +8,11 @@ const ROUNDS = 5;
 const MOST_GROWTH = 1.1;
 
 const sizes = await onPage(async (page) => {
+  // High enough for all of them.
+  await page.setViewportSize({ width: 390, height: 3000 });
   await page.goto(`${app}/?full`);
-  const cards = page.getByTestId(/clickableArticleListItem/);
+  // The neighbouring sections have cards too, out of reach.
+  const cards = page.locator('[data-testid$="clickableArticleListItem"]:not([inert] *)');
   await cards.first().waitFor({ timeout: 60_000 });
   const session = await page.context().newCDPSession(page);
   const used = [];

@@ -1,12 +1,15 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, useEffect, useState } from 'react';
 import type { BannerFrameProps } from './types';
+import { whenSlow } from './whenSlow';
 
 const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
 
 /** The document type comes first, or the page is drawn by the rules of old. */
 const based = (html: string, baseUrl: string) => html.replace(/^(\s*<!doctype[^>]*>)?/i, `$1<base href="${baseUrl}/">`);
 
-/** Shows a banner's page apart from the app. A stranger's page with nothing allowed: no scripts, no storage, no way out. */
-export const BannerFrame = ({ html, baseUrl }: BannerFrameProps) => (
-  <iframe sandbox="" srcDoc={based(html, baseUrl)} style={filling} title="Advertisement" />
-);
+/** Shows a banner's page apart from the app: a stranger's page with nothing allowed, no scripts, no storage, no way out. */
+export const BannerFrame = ({ html, baseUrl }: BannerFrameProps) => {
+  const [isBuilt, setIsBuilt] = useState(false);
+  useEffect(() => whenSlow(() => setIsBuilt(true)), []);
+  return isBuilt ? <iframe sandbox="" srcDoc={based(html, baseUrl)} style={filling} title="Advertisement" /> : null;
+};
