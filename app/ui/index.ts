@@ -20,3 +20,4 @@ export { ThemeManager } from './theme/ThemeManager';
 export { debugThemes, type OrvoTheme, ZentoraOrvoTheme, zentoraTokens } from './theme/tokens';
 export { useAppFonts } from './theme/useAppFonts';
 export { colors as brandColors, theme as ZentoraTheme } from './theme/zentora';
+export { useInert } from './useInert';

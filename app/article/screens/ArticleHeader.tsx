@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from '../../core';
@@ -31,7 +32,7 @@ interface ArticleHeaderProps {
 }
 
 /** Over an article: the way back, the site's mark, and what can be done with the article. */
-export const ArticleHeader = ({ goBack, siteOf = getCurrentSite }: ArticleHeaderProps) => {
+export const ArticleHeader = memo(({ goBack, siteOf = getCurrentSite }: ArticleHeaderProps) => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
   const { top } = useSafeAreaInsets();
   const site = useSelector(siteOf);
@@ -49,4 +50,4 @@ export const ArticleHeader = ({ goBack, siteOf = getCurrentSite }: ArticleHeader
       </View>
     </View>
   );
-};
+});

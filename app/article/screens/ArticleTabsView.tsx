@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, getArticleLockedState } from '../../analytics';
 import { configGet, PlatformConstants } from '../../core/config';
 import type { ArticleSummary } from '../../framework';
 import { URLView } from '../../streams/ui';
+import { useInert } from '../../ui';
 import { ArticleError } from '../page/ArticleError';
 import { ArticlePlaceholder } from '../page/ArticlePlaceholder';
 import { ArticleActivator } from './ArticleActivator';
@@ -31,6 +32,15 @@ const OnFocusChange = ({ run }: { run: () => void }) => {
   return null;
 };
 
+const Page = ({ active, children }: { active: boolean; children: ReactNode }) => {
+  const backgroundColor = PlatformConstants.instance.style.article.viewSelector?.backgroundColor;
+  return (
+    <View ref={useInert(!active)} style={{ flex: 1, backgroundColor }}>
+      {children}
+    </View>
+  );
+};
+
 interface ArticleTabsViewProps {
   articles: ArticleSummary[];
   /** The one that was tapped. */
@@ -50,13 +60,12 @@ export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: Ar
   };
 
   const reach = configGet().articles?.offscreenLimit ?? 0;
-  const backgroundColor = PlatformConstants.instance.style.article.viewSelector?.backgroundColor;
   const renderPage = (index: number) => {
     const article = articles[index];
     if (!article) return null;
     const active = index === current;
     return (
-      <View style={{ flex: 1, backgroundColor }}>
+      <Page active={active}>
         <ArticleActivator
           active={active}
           articleSummary={article}
@@ -68,7 +77,7 @@ export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: Ar
             <ArticlePlaceholder articleSummary={article} />
           )}
         </ArticleActivator>
-      </View>
+      </Page>
     );
   };
 

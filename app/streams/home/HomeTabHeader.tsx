@@ -1,12 +1,11 @@
+import { memo } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Analytics } from '../../analytics';
-import { useDispatch, useSelector } from '../../core';
+import { useSelector } from '../../core';
 import { getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
-import { Debug, isMainSite, navigateTo } from '../../navigation';
+import { isMainSite, leaveSite, navigateTo, RouteActions } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { HeaderBackButton, SiteLogo } from '../../ui/ui';
-import { selectSite, setIndex } from '../site/slices';
 import { countDebugTap } from './debugTaps';
 
 const { FontStyles } = Themed;
@@ -38,7 +37,7 @@ const HEIGHT = 56;
 const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
   const styles = useStyle('appBarHeader');
   const tap = () => {
-    if (countDebugTap()) navigateTo(Debug());
+    if (countDebugTap()) navigateTo(RouteActions.Debug());
   };
   return (
     <Pressable accessible={false} focusable={false} onPress={tap}>
@@ -53,21 +52,11 @@ const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
 /** What stands at the right of the home header. The subscription group and the weather button join here. */
 const HomeTabHeaderRight = () => <View style={useStyle('HomeTabHeader.right').rightIconContainer} />;
 
-const useToParentSite = (site?: SitemapEntry) => {
-  const dispatch = useDispatch();
-  return () => {
-    Analytics.logBackEvent();
-    dispatch(setIndex(0));
-    dispatch(selectSite(site?.parent ?? PlatformConstants.instance.defaultSiteId.toLowerCase()));
-  };
-};
-
 /** The header over the streams: the product's own, or that of the section site that is shown. */
-export const HomeTabHeader = () => {
+export const HomeTabHeader = memo(() => {
   const styles = useStyle('HomeTabHeader');
   const { top } = useSafeAreaInsets();
   const site = useSelector(getCurrentSite);
-  const toParentSite = useToParentSite(site);
   const { header, headerForSite } = PlatformConstants.instance.style;
   if (!site || isMainSite(site.id)) {
     return (
@@ -80,10 +69,10 @@ export const HomeTabHeader = () => {
   return (
     <View style={[headerForSite(site).headerStyle, styles.container, { paddingTop: top, height: HEIGHT + top }]}>
       <View style={styles.side}>
-        <HeaderBackButton color={site.color} onPress={toParentSite} />
+        <HeaderBackButton color={site.color} onPress={leaveSite} />
       </View>
       <AppBarImage site={site} />
       <HomeTabHeaderRight />
     </View>
   );
-};
+});

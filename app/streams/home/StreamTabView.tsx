@@ -3,9 +3,9 @@ import { useWindowDimensions, View } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import type { CategorySelectorTheme, SitemapEntry } from '../../core/config';
 import { TabBarHeightContext } from '../../navigation';
+import { useInert } from '../../ui';
 import { TabBar } from './TabBar';
 import { useTabViewStyle } from './tabBarStyle';
-import { useInert } from './useInert';
 
 const isNear = (page: number, other: number) => Math.abs(page - other) <= 1;
 /** Once the page is drawn, and its list has asked for what it needs. */
