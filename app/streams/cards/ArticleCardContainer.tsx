@@ -8,7 +8,7 @@ import {
 } from '../../analytics';
 import { getState } from '../../core';
 import type { ArticleSummary } from '../../framework';
-import { ArticleTabs, navigateTo } from '../../navigation';
+import { navigateTo, RouteActions } from '../../navigation';
 import { getStream } from '../state/selectors';
 import type { ArticleItem, StreamDescriptor } from '../types';
 import { summaryToArticleCardProps } from './cardProps';
@@ -32,7 +32,7 @@ const openFromStream = (item: ArticleItem, descriptor: StreamDescriptor | null) 
   );
   // An article that has just left its stream opens alone.
   const opened = selected < 0 ? { articles: [item], selected: 0 } : { articles, selected };
-  navigateTo(ArticleTabs(opened, descriptor?.type));
+  navigateTo(RouteActions.ArticleTabs(opened, descriptor?.type));
 };
 
 /** An article's row in a stream. It draws again for another article alone. */
@@ -65,7 +65,7 @@ export const BookmarkContainer = memo(({ item, articles }: BookmarkContainerProp
         generateArticleAnalyticsParams(item, { [AnalyticsParams.POSITION]: selected }),
       ),
     );
-    navigateTo(ArticleTabs({ articles, selected }));
+    navigateTo(RouteActions.ArticleTabs({ articles, selected }));
   };
   return <StandardArticleListCard article={item} handleButtonClick={open} item={summaryToArticleCardProps(item)} />;
 });

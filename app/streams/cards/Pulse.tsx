@@ -7,7 +7,8 @@ export const Pulse = ({ from, to, style, children }: PulseProps) => {
   const [opacity] = useState(() => new Animated.Value(from));
 
   useEffect(() => {
-    const fade = (toValue: number) => Animated.timing(opacity, { toValue, duration: 1000, useNativeDriver: true });
+    const fade = (toValue: number) =>
+      Animated.timing(opacity, { toValue, duration: 1000, isInteraction: false, useNativeDriver: true });
     const loop = Animated.loop(Animated.sequence([fade(to), fade(from)]));
     let isShown = true;
     AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {

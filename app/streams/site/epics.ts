@@ -3,7 +3,7 @@ import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../.
 import { ofType, unhandledError } from '../../core';
 import { categoryById, configGet, getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
 import type { Action, Effect } from '../../core/types';
-import { Home } from '../../navigation';
+import { RouteActions } from '../../navigation';
 import { ArticleStreamActions } from '../state/actions';
 import { childPages, getHomePages } from './pages';
 import { ContentTabConstants, type PageChange, SELECT_SITE } from './slices';
@@ -23,7 +23,7 @@ export const pageChangeEpic: Effect = (action$, state$) =>
     mergeMap(({ payload }: Action<PageChange>) => {
       const { toPage = 0, fromPage = 0, swipe } = payload ?? {};
       const site = getCurrentSite(state$.value);
-      if (!site) return of(Home({ excludeFromTracking: true, disableTrackingDuringNavigation: true }));
+      if (!site) return of(RouteActions.Home({ excludeFromTracking: true, disableTrackingDuringNavigation: true }));
       const pages = getHomePages(state$.value);
       const reached = pages[toPage];
       if (!reached) return EMPTY;
