@@ -22,7 +22,7 @@ const sheet = {
 ThemeManager.defineComponent(STYLE, sheet);
 
 /** A sentence of the text set large. */
-export const BlockQuoteEmbed = ({ text, citation }: { text: string; citation: string }) => {
+const BlockQuoteEmbed = ({ text, citation }: { text: string; citation: string }) => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
   return (
     <View style={styles.box}>

@@ -4,10 +4,10 @@ import { Web } from '../web/Web';
 import { WebElement } from '../web/WebElement';
 import { EmbedPlugin } from './SimplePlugin';
 
-export const brightcoveTemplate = (markup: string) =>
+const brightcoveTemplate = (markup: string) =>
   `<!doctype html><html><head></head><body style="margin: auto; width: 85%"><style>:where(iframe) { border: 0 }</style>${markup}</body></html>`;
 
-export const Brightcove = ({ innerHtml }: { innerHtml: string }) => {
+const Brightcove = ({ innerHtml }: { innerHtml: string }) => {
   const source = useMemo(
     () => ({ html: brightcoveTemplate(innerHtml), baseUrl: PlatformConstants.instance.siteBaseUrl }),
     [innerHtml],

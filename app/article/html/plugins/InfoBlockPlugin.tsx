@@ -25,7 +25,7 @@ const sheet = {
 ThemeManager.defineComponent(STYLE, sheet);
 
 /** Facts beside the story, in a box of their own. */
-export const InfoBlockEmbed = ({ heading, text }: { heading: string; text: Element | null }) => {
+const InfoBlockEmbed = ({ heading, text }: { heading: string; text: Element | null }) => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
   return (
     <View style={styles.box}>

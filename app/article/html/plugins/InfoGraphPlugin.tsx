@@ -9,7 +9,7 @@ import { Element } from '../model/Element';
 import { SimplePlugin } from './SimplePlugin';
 
 /** The page writes its height into its title; a new hash makes the web view tell of it. */
-export const ResizeScript = `
+const ResizeScript = `
 if (!window.__resizerScriptInit) {
   window.__resizerScriptInit = true;
   let count = 0;
@@ -61,7 +61,7 @@ const SelfSizing = ({ initialHeight, style, ...rest }: InfoGraphProps) => {
   );
 };
 
-export const InfoGraph = AndroidWebViewNavigationFixDecorator(SelfSizing);
+const InfoGraph = AndroidWebViewNavigationFixDecorator(SelfSizing);
 
 class InfoGraphElement extends Element {
   captureHtml = true;

@@ -9,7 +9,7 @@ export interface CustomTemplate {
   nativeEl: (element: WebElement) => ReactElement;
 }
 
-export const isInHtml = (pattern: string, html: string) => new RegExp(pattern).test(html);
+const isInHtml = (pattern: string, html: string) => new RegExp(pattern).test(html);
 
 const template = (pattern: string, settings: EmbedSettings): CustomTemplate => ({
   match: (element) => isInHtml(pattern, element.innerHTML),

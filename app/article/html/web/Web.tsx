@@ -10,7 +10,7 @@ import { selectUserAgent } from '../../web/userAgent';
 import { handleLoadRequest, onLoadingUpdate, onMessage } from './requests';
 
 /** An embed keeps the text's distance from both edges. */
-export const WRAPPER_PADDING = 32;
+const WRAPPER_PADDING = 32;
 
 const STYLE = 'WebEmbed';
 const sheet = {

@@ -2,11 +2,11 @@ import type { PageRequest, PageSource, PageState } from '../../../../platform/we
 import { dispatch, redactError } from '../../../core';
 import { toastFailExternalLink } from '../../web/toast';
 
-export const ALLOWED_SCHEMES = ['http', 'https', 'file'];
+const ALLOWED_SCHEMES = ['http', 'https', 'file'];
 
 const LOADER_STAYS = 1500;
 
-export const isAllowedScheme = (url: string, allowed = ALLOWED_SCHEMES) => allowed.includes(url.split(':')[0] ?? '');
+const isAllowedScheme = (url: string, allowed = ALLOWED_SCHEMES) => allowed.includes(url.split(':')[0] ?? '');
 
 /** Whether an embed's page may go there. What the reader taps opens in the app instead, and the embed stays. */
 export const handleLoadRequest =

@@ -25,12 +25,12 @@ export interface ScriptTemplate extends TemplateScripts {
   match: RegExp;
 }
 
-export const getScriptById =
+const getScriptById =
   (scripts: Record<string, string>) =>
   (reference: string): string =>
     scripts[reference.slice(1)] ?? '';
 
-export const scriptLoader =
+const scriptLoader =
   (getScript: (reference: string) => string) =>
   (reference?: ScriptReference): string => {
     if (Array.isArray(reference)) return reference.join('');
