@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import type { ArticleSummary } from '../../framework';
 import { useTheme } from '../../ui';
@@ -6,8 +7,14 @@ import { RenderByline } from '../components/RenderByline';
 import { PaddingContainer } from './PaddingContainer';
 import { useNewsArticleStyle } from './style';
 
+interface ArticlePlaceholderProps {
+  articleSummary: ArticleSummary;
+  /** The reader has this page before them. On the many others nothing may turn: it would take from the one that is read. */
+  active: boolean;
+}
+
 /** What is known of an article from its card, while the rest is on its way. */
-export const ArticlePlaceholder = ({ articleSummary }: { articleSummary: ArticleSummary }) => {
+export const ArticlePlaceholder = memo(({ articleSummary, active }: ArticlePlaceholderProps) => {
   const styles = useNewsArticleStyle();
   const { colors } = useTheme();
   const { height } = useWindowDimensions();
@@ -18,7 +25,7 @@ export const ArticlePlaceholder = ({ articleSummary }: { articleSummary: Article
         <TimeStamp date={articleSummary.displayDate} />
         <RenderByline article={articleSummary} isLoadingOverlayRequired styles={styles} />
       </PaddingContainer>
-      <ActivityIndicator color={colors.accent} style={styles.loading} />
+      <ActivityIndicator animating={active} color={colors.accent} hidesWhenStopped={false} style={styles.loading} />
     </View>
   );
-};
+});

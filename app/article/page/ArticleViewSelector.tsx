@@ -69,7 +69,7 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSele
     case 'locked':
       return <LockedArticleContainer {...presses} active={active} article={article} articleSummary={articleSummary} />;
     case 'placeholder':
-      return <ArticlePlaceholder articleSummary={articleSummary} />;
+      return <ArticlePlaceholder active={active} articleSummary={articleSummary} />;
     case 'webSite':
       return (
         <ArticleWebView

@@ -29,7 +29,7 @@ export const ArticleWebView = (props: ArticleWebViewProps) => {
     () => ({ uri: url || requiresIsAppQueryString(addressOf(article)), headers: Headers }),
     [article, url],
   );
-  const placeholder = <ArticlePlaceholder articleSummary={article} />;
+  const placeholder = <ArticlePlaceholder active={active} articleSummary={article} />;
   if (!active) return placeholder;
   return (
     <KorvaneWebView

@@ -89,7 +89,11 @@ export const NewsArticle = (props: NewsArticleProps) => {
         siteId={article.siteId}
         style={styles.parent}
       >
-        <View onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)} style={styles.background}>
+        <View
+          // Each picture and banner that arrives changes the height, and would have the whole page drawn again.
+          onLayout={showsProgress ? ({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height) : undefined}
+          style={styles.background}
+        >
           <PaddingContainer styles={styles.padding}>
             {isLockedArticle(articleSummary, article) ? (
               <ArticleForSubscribersHeader

@@ -74,7 +74,7 @@ export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: Ar
           {Math.abs(index - current) <= reach ? (
             <URLView active={active} url={article.articleUrl ?? ''} />
           ) : (
-            <ArticlePlaceholder articleSummary={article} />
+            <ArticlePlaceholder active={active} articleSummary={article} />
           )}
         </ArticleActivator>
       </Page>
