@@ -1,6 +1,6 @@
 import { expect, test } from './journey';
 
-test('Discover leads to a section far down, a publication and back home', async ({ open, page }) => {
+test('Discover leads to a section far down, to a publication and back home', async ({ open, page }) => {
   await open();
   const bar = page.getByRole('tablist').last();
   await bar.getByRole('tab', { name: 'Discover' }).click();
@@ -10,6 +10,11 @@ test('Discover leads to a section far down, a publication and back home', async 
   await dialog.getByRole('link', { name: 'Food' }).click();
   await expect(dialog).toHaveCount(0);
   await expect(page.getByRole('tab', { name: 'Food', selected: true })).toBeVisible();
+
+  await bar.getByRole('tab', { name: 'Discover' }).click();
+  await page.getByRole('button', { name: 'Brisel' }).click();
+  await expect(page.getByRole('tab', { name: 'Top Stories', selected: true })).toBeVisible();
+  await page.getByRole('tab', { name: 'Travel' }).click();
 
   await bar.getByRole('tab', { name: 'Discover' }).click();
   await page.getByRole('button', { name: 'Explainers' }).click();

@@ -15,7 +15,7 @@ const backgroundColor = Colors.backgroundDefault;
 const sheet = {
   list: { flex: 1, backgroundColor },
   // As wide as the streams' column of cards.
-  column: { width: '100%', maxWidth: 608, alignSelf: 'center', paddingVertical: 4 },
+  column: { width: '100%', maxWidth: 608, alignSelf: 'center', paddingTop: 4, paddingBottom: 24 },
   indicator: { flex: 1, justifyContent: 'center', backgroundColor },
 };
 ThemeManager.defineComponent('Bookmarks', sheet);

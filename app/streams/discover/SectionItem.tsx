@@ -4,7 +4,7 @@ import { DiscoverContext } from './features';
 import type { DiscoverSectionItemModel, DiscoverSectionModel } from './layout';
 import { openLink } from './openLink';
 import { ImageTextTile, TILE_MARGIN } from './Tile';
-import { entryOf, eventOf, getEllipsisTypeForSiteOrCategory, imageOf, onPressForSiteOrCategory } from './tileRules';
+import { eventOf, getEllipsisTypeForSiteOrCategory, imageOf, nameOf, onPressForSiteOrCategory } from './tileRules';
 
 interface SectionItemProps {
   item: DiscoverSectionItemModel;
@@ -20,7 +20,7 @@ const SectionItemBase = (props: SectionItemProps & { press: () => void }) => {
       ellipsis={isInTree ? getEllipsisTypeForSiteOrCategory(item) : undefined}
       image={imageOf(item)}
       item={item}
-      name={isInTree ? entryOf(item)?.name : item.id}
+      name={nameOf(item)}
       press={press}
       tileKey={`${section.id}-${item.id}`}
     />

@@ -56,14 +56,14 @@ const Fitted = ({ image: Image, width, height }: { image: Sized; width: number; 
 interface ImageTextTileProps extends Tracked {
   item: DiscoverSectionItemModel;
   tileKey: string;
-  /** What a tile without words is called. */
-  name?: string;
+  /** Its words, or what a tile without any is called. */
+  name: string;
   image?: Drawing;
   ellipsis?: Tracked;
 }
 
 export const ImageTextTile = (props: ImageTextTileProps) => {
-  const { item, tileKey, name = '', image, ellipsis, press, analyticsName, analyticsParams } = props;
+  const { item, tileKey, name, image, ellipsis, press, analyticsName, analyticsParams } = props;
   const { tagText, text = '', color, backgroundColor, imageUrl, isSubscriberOnly } = item;
   const { frame, tile, badge } = useStyle<keyof typeof base>('Discover.BaseTile');
   const styles = useStyle<keyof typeof content>('Discover.ImageTextTile');
@@ -75,7 +75,7 @@ export const ImageTextTile = (props: ImageTextTileProps) => {
   return (
     <View style={frame}>
       <TrackedTouchable
-        accessibilityLabel={`${tagText ?? ''} ${text || name}`.trim()}
+        accessibilityLabel={`${tagText ?? ''} ${name}`.trim()}
         analyticsName={analyticsName}
         analyticsParams={analyticsParams}
         onPress={press}
@@ -114,7 +114,7 @@ export const ImageTextTile = (props: ImageTextTileProps) => {
         <Ellipsis
           {...ellipsis}
           isWhite={Boolean(color) && !isDark(color ?? colors.textDark)}
-          name={text || name}
+          name={name}
           testID={createIdFromPrefix(discoverTestIds.TITLE_ELLIPSIS_, tileKey)}
         />
       ) : null}

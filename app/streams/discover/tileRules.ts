@@ -60,10 +60,15 @@ export const imageOf = (item: DiscoverSectionItemModel): Drawing | undefined => 
   return getImageBasedOnItem(item);
 };
 
-export const entryOf = (item: DiscoverSectionItemModel) => {
+const entryById = (id = '') => {
   const { sitemap } = configGet();
-  return Object.hasOwn(sitemap, targetOf(item)) ? sitemap[targetOf(item)] : undefined;
+  return Object.hasOwn(sitemap, id) ? sitemap[id] : undefined;
 };
+const entryOf = (item: DiscoverSectionItemModel) => entryById(targetOf(item));
+
+/** What a tile that shows a logo alone is called. The logo goes by the item's id, and so does its name. */
+export const nameOf = (item: DiscoverSectionItemModel) =>
+  item.text || (entryById(item.id) ?? entryOf(item))?.name || item.id || '';
 
 /** Where a site or section has sections of its own, a second button on the tile lists them. */
 export const getEllipsisTypeForSiteOrCategory = (item: DiscoverSectionItemModel): Tracked | undefined => {
