@@ -43,7 +43,10 @@ class InfoBlockElement extends Element {
   toNativeEl(): ReactNode {
     const text = this.findByClass('text');
     // Words that stand in it without a paragraph look like one.
-    if (text) text.css = { ...inheritable(text.entry('p')), ...text.css };
+    if (text) {
+      const endsInWords = text.text.trim() !== '' || text.children.at(-1)?.flows;
+      text.css = { ...inheritable(text.entry('p')), ...(endsInWords && { marginBottom: 16 }), ...text.css };
+    }
     return <InfoBlockEmbed heading={this.wordsOf('heading')} key={this.id} text={text} />;
   }
 }

@@ -1,3 +1,5 @@
+import { HOUSE_STYLE, SET_TABLES } from './houseStyle';
+
 /** Scripts that a page's reference can name: "#iFrameNavigate". */
 export const SCRIPTS: Record<string, string> = {
   // The frame in the page takes the place of the page around it.
@@ -39,23 +41,11 @@ const scriptLoader =
 
 const load = scriptLoader(getScriptById(SCRIPTS));
 
-/** Weaker than any style of the content's own. */
-const HOUSE_STYLE = `<style>
-:where(body) { margin: 0; font: 16px/1.4 'Hanken Grotesk', system-ui, sans-serif; color: #212121; }
-:where(a) { color: #21418d; }
-:where(audio, table) { width: 100%; }
-:where(img, iframe, video) { max-width: 100%; border: 0; }
-:where(table) { border-collapse: collapse; border-top: 2px solid #212121; font-variant-numeric: tabular-nums; }
-:where(th, td) { padding: 8px 0 8px 12px; border-bottom: 1px solid #dcdcdc; text-align: right; vertical-align: top; }
-:where(th) { font-size: 13px; color: #696969; }
-:where(th, td):where(:first-child) { padding-left: 0; text-align: left; }
-</style>`;
-
 /** A page around a piece of an article. */
 export const generateHtmlTemplate = (content: string, { head, script, foot }: TemplateScripts = {}) => `<!doctype html>
 <html lang="en">
 <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1.0">${HOUSE_STYLE}${load(head)}<script>${load(script)}</script></head>
-<body>${content}${load(foot)}</body>
+<body>${content}${content.startsWith('<table') ? SET_TABLES : ''}${load(foot)}</body>
 </html>`;
 
 export const findCustomTemplate = (templates: ScriptTemplate[], html: string): TemplateScripts | undefined => {
