@@ -9,7 +9,7 @@ export const HOUSE_STYLE = `<style>
 :where(audio, table) { width: 100%; }
 :where(img, iframe, video) { max-width: 100%; border: 0; }
 :where(table) { border-collapse: collapse; border-top: 2px solid #212121; font-variant-numeric: tabular-nums; }
-:where(th, td) { padding: 8px 0 8px 12px; border-bottom: 1px solid #dcdcdc; text-align: right; vertical-align: top; }
+:where(th, td) { padding: 8px 0 8px 10px; border-bottom: 1px solid #dcdcdc; text-align: right; vertical-align: top; }
 :where(th) { font-size: 13px; color: #696969; }
 :where(.words, :first-child):where(th, td) { text-align: left; }
 :where(th, td):where(:first-child) { padding-left: 0; }
