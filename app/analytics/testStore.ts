@@ -1,14 +1,12 @@
 import '../../product';
-import { EMPTY, mergeMap } from 'rxjs';
 import { AppStateReduxModule } from '../core/appState/module';
 import { ConfigActions, type ConfigDocument, indexConfig } from '../core/config';
 import { ConfigReduxModule } from '../core/config/module';
 import { builtInConfig } from '../core/config/product/targetConfig';
 import { DeviceInfoModule } from '../core/deviceInfo/module';
 import { NetworkReduxModule } from '../core/network/module';
-import { createStore } from '../core/store/createStore';
-import { ModuleList } from '../core/store/moduleList';
-import type { Action, Effect, ReduxModule } from '../core/types';
+import { part, storeOf } from '../core/store/testing';
+import type { Action } from '../core/types';
 import { ArticleStreamReduxModule, SiteReduxModule } from '../streams/module';
 import { Analytics } from './dispatcher/Analytics';
 import type { AnalyticsData } from './dispatcher/AnalyticsData';
@@ -17,14 +15,11 @@ import { AdCorrelatorReduxModule, AnalyticsPipelineEpics, LotameReduxModule } fr
 // What the outside SDKs would be told goes nowhere, also when local services run beside the test.
 globalThis.fetch = (async () => ({ ok: true, status: 200 })) as never;
 
-const reader: ReduxModule = {
-  epics: {},
+const reader = part({
   reducers: {
     auth: (state = { user: null }, { type, payload }: Action) => (type === 'test/USER' ? { user: payload } : state),
   },
-  persistedStateKeys: [],
-  attach: () => {},
-};
+});
 
 export const signIn = (uid: string, claims: Record<string, unknown> = {}) => ({
   type: 'test/USER',
@@ -38,15 +33,8 @@ export const startStore = (change: Partial<ConfigDocument> = {}) => {
   Analytics.providers.length = 0;
   Analytics.enableAllEvents();
 
-  const seen: Action[] = [];
-  const record: Effect = (actions) =>
-    actions.pipe(
-      mergeMap((action) => {
-        seen.push(action);
-        return EMPTY;
-      }),
-    );
-  const modules = [
+  const { store, seen } = storeOf(
+    part({ epics: AnalyticsPipelineEpics }),
     ArticleStreamReduxModule,
     DeviceInfoModule,
     AdCorrelatorReduxModule,
@@ -56,8 +44,7 @@ export const startStore = (change: Partial<ConfigDocument> = {}) => {
     NetworkReduxModule,
     LotameReduxModule,
     SiteReduxModule,
-  ];
-  const { store } = createStore(new ModuleList(modules), [record, ...Object.values(AnalyticsPipelineEpics)]);
+  );
   const document = { ...builtInConfig, ...change } as ConfigDocument;
   indexConfig(document);
   store.dispatch(ConfigActions.configFetchedFulfilled(document));
