@@ -1,6 +1,6 @@
 import { type ComponentType, useCallback } from 'react';
 import { shallowEqual } from 'react-redux';
-import { getAppState, useDispatch, useSelector } from '../../core';
+import { useDispatch, useSelector } from '../../core';
 import { ErrorBoundary } from '../../ui/ui';
 import { ArticleStreamContext } from '../cards/ArticleCardContainer';
 import { ArticleStreamActions } from '../state/actions';
@@ -31,8 +31,6 @@ export const ArticleStream = (props: ArticleStreamProps) => {
   const { stream, active = false, submitted, shouldShowOldResultsWhileLoading, EmptyComponent } = props;
   const { removeClippedSubviews = true } = props;
   const dispatch = useDispatch();
-  // Relative times and adverts look at the clock again when the app comes back.
-  useSelector(getAppState);
   const { rows, isConnected, refreshing, loading, requesting } = useSelector((state) => {
     const { streamData, streamsData: _, ...flags } = getArticleStreamProps(state, { stream });
     return { rows: streamData, ...flags };

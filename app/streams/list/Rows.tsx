@@ -7,6 +7,7 @@ import {
   type ViewabilityConfigCallbackPairs,
 } from 'react-native';
 import { useTheme } from '../../ui';
+import { ErrorBoundary } from '../../ui/ui';
 import type { StreamItem } from '../types';
 import { StreamWidgetRenderers } from '../widgets/renderers';
 import { PullToRefresh } from './PullToRefresh';
@@ -22,8 +23,14 @@ interface RowsProps {
   onRefresh: () => void;
 }
 
-const renderRow = ({ item, index }: ListRenderItemInfo<StreamItem>) =>
-  StreamWidgetRenderers[item.type]?.({ item, streamIndex: index }) ?? null;
+const nothing = () => null;
+
+/** A row that can't be drawn is left out, and its neighbours stand. */
+const renderRow = ({ item, index }: ListRenderItemInfo<StreamItem>) => (
+  <ErrorBoundary name={`Stream row ${item.type}`} renderError={nothing}>
+    {StreamWidgetRenderers[item.type]?.({ item, streamIndex: index })}
+  </ErrorBoundary>
+);
 
 /** Knows nothing of which page is shown: changing pages draws no row again. */
 export const Rows = memo(({ rows, requesting, removeClippedSubviews, pairs, onEnd, onRefresh }: RowsProps) => {

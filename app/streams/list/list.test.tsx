@@ -69,6 +69,32 @@ test('the end asks for page after page, once each, and a pull begins at the firs
   expect(requests).toHaveLength(5);
 });
 
+test('the end that was reached offline, or that a page of known articles left in place, is not the last', async () => {
+  const { store } = await start();
+  await answer(0, 1, 2);
+  act(() => void store.dispatch(connectionChanged(false)));
+  fireEvent(list(), 'onEndReached');
+  await later(20);
+  expect(requests).toHaveLength(1);
+  act(() => void store.dispatch(connectionChanged(true)));
+  await later(20);
+  await answer(1, 1, 2);
+  await later(20);
+  await answer(2, 2, 3);
+  await later(20);
+  expect(requests.map(({ page }) => page)).toEqual([1, 2, 3]);
+});
+
+test('a story that can not be drawn leaves its neighbours standing', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await start();
+  const stories = articles('a', 'b', 'c').map((story) =>
+    story.id === 'b' ? { ...story, title: { text: 'odd' } } : story,
+  );
+  await act(async () => requests[0]?.answer(stories));
+  expect(screen.getAllByText(/^Story/).map(({ props }) => props.children)).toEqual(['Story a', 'Story c']);
+});
+
 test('what comes into sight beside the shown page is told once that page is shown', async () => {
   const { seen, setActive } = await start(false);
   await answer(0, 1, 2, 3, 4);

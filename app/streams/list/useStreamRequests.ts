@@ -1,12 +1,11 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, setCorrelator } from '../../analytics';
-import { afterInteractions, getState, isConnected, useDispatch, useSelector } from '../../core';
+import { getState, useDispatch, useSelector } from '../../core';
 import { ArticleStreamActions } from '../state/actions';
 import { getStream, isKnownStream } from '../state/selectors';
-import { type AnalyticsOverride, type StreamDescriptor, StreamType } from '../types';
-
-const log = (event: string, params: Record<string, unknown>, override?: AnalyticsOverride) =>
-  Analytics.logEvent(AnalyticsData.withOverrides(event, params, override));
+import { type StreamDescriptor, StreamType } from '../types';
+import { useLater } from './useLater';
+import { useNextPage } from './useNextPage';
 
 /** What a list asks for: its first page when the store has none, the next ones, and a fresh start. */
 export const useStreamRequests = (stream: StreamDescriptor, active: boolean, submitted: unknown) => {
@@ -14,47 +13,17 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean, sub
   const isKnown = useSelector((state) => isKnownStream(state, stream.name));
   const isActive = useRef(active);
   isActive.current = active;
-
-  // A closed list asks for nothing more.
-  const pending = useRef(new Set<() => void>());
-  const later = useCallback((task: () => void) => {
-    const cancel = afterInteractions(() => {
-      pending.current.delete(cancel);
-      task();
-    });
-    pending.current.add(cancel);
-    return cancel;
-  }, []);
-  useEffect(() => {
-    const waiting = pending.current;
-    return () => {
-      for (const cancel of waiting) cancel();
-      waiting.clear();
-    };
-  }, []);
+  const later = useLater();
+  const loadNextPage = useNextPage(stream, later);
 
   const reload = useCallback(() => {
     later(() => {
       dispatch(ArticleStreamActions.streamRefreshRequested(stream));
       if (!isActive.current) return;
       dispatch(setCorrelator());
-      log(
-        AnalyticsEvents.CATEGORY_REFRESH,
-        { [AnalyticsParams.BREADCRUMB]: stream.name },
-        stream.refreshAnalyticsProps,
-      );
-    });
-  }, [dispatch, later, stream]);
-
-  const loadNextPage = useCallback(() => {
-    later(() => {
-      const { requesting, loading, endOfStream, page } = getStream(getState(), stream.name);
-      if (requesting || loading || endOfStream || !isConnected()) return;
-      dispatch(ArticleStreamActions.streamNewPageRequested({ ...stream, page: page + 1 }));
-      log(
-        AnalyticsEvents.CATEGORY_PAGE,
-        { [AnalyticsParams.BREADCRUMB]: stream.name, [AnalyticsParams.PAGE]: page + 1 },
-        stream.pagingAnalyticsProps,
+      const params = { [AnalyticsParams.BREADCRUMB]: stream.name };
+      Analytics.logEvent(
+        AnalyticsData.withOverrides(AnalyticsEvents.CATEGORY_REFRESH, params, stream.refreshAnalyticsProps),
       );
     });
   }, [dispatch, later, stream]);

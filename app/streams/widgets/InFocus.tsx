@@ -16,6 +16,7 @@ ThemeManager.defineComponent(STYLE, {
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 10,
     minHeight: 90,
     marginHorizontal: 8,
     marginVertical: 4,
@@ -26,7 +27,7 @@ ThemeManager.defineComponent(STYLE, {
     borderColor: Colors.inFocusBorder,
     backgroundColor: Colors.inFocusBackground,
   },
-  words: { flex: 1, marginHorizontal: 10 },
+  words: { flex: 1 },
   label: {
     ...FontStyles.bold,
     fontSize: 10,
