@@ -23,7 +23,8 @@ const raised = {
 
 const sheet = {
   background: { flex: 1, backgroundColor: Colors.backgroundDefault },
-  card: { ...raised, width: '100%', maxWidth: 584, alignSelf: 'center', padding: 16, margin: 12 },
+  content: { padding: 12 },
+  card: { ...raised, width: '100%', maxWidth: 584, alignSelf: 'center', padding: 16 },
   icon: { alignSelf: 'center' },
   heading: {
     ...FontStyles.bold,
@@ -47,8 +48,8 @@ export const ListenToArticlesScreen = () => {
     navigateTo(RouteActions.Home({ navigateToMainSite: true, disableTrackingDuringNavigation: true }));
   return (
     <ThemedSafeAreaView>
-      <ScrollView contentContainerStyle={{ padding: 12 }} style={styles.background}>
-        <View style={[styles.card, { margin: 0 }]}>
+      <ScrollView contentContainerStyle={styles.content} style={styles.background}>
+        <View style={styles.card}>
           <Icon color={colors.textDark} name={Icons.audio_icon} size={64} style={styles.icon} />
           <Text accessibilityRole="header" style={styles.heading}>
             {t('Listen to Articles')}

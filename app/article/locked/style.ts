@@ -1,6 +1,7 @@
 import { device } from '../../../platform/device';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { textColumn } from '../components/column';
+import { headRows } from '../page/style';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 const STYLE = 'LockedArticle';
@@ -18,15 +19,7 @@ const sheet = {
   parent: { flex: 1, backgroundColor: Colors.primaryLight },
   padding: { ...textColumn, paddingTop: 5 },
   preview: { ...textColumn, paddingTop: 12 },
-  timeStrapHeadContainer: { flexDirection: 'row' },
-  separator: {
-    width: 1,
-    alignSelf: 'stretch',
-    marginHorizontal: 8,
-    marginBottom: 8,
-    backgroundColor: Colors.primaryDark,
-  },
-  twoColumns: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
+  ...headRows,
   plenvoInfo: { ...textColumn, flex: 1, alignItems: 'center', marginTop: 5, paddingHorizontal: 8 },
   suspendedInfo: { ...textColumn, flex: 1, marginTop: 5, paddingHorizontal: 32 },
   infoHeader: {

@@ -5,11 +5,8 @@ import { textColumn } from '../components/column';
 const { Colors } = Themed;
 const STYLE = 'NewsArticle';
 
-const sheet = {
-  parent: { flex: 1, backgroundColor: Colors.primaryLight },
-  background: { minHeight: Dimensions.get('window').height - 50, backgroundColor: Colors.primaryLight },
-  padding: textColumn,
-  body: { paddingTop: 12 },
+/** Time and edition side by side, and below the byline its logo and the way to the comments. */
+export const headRows = {
   timeStrapHeadContainer: { flexDirection: 'row' },
   separator: {
     width: 1,
@@ -18,8 +15,16 @@ const sheet = {
     marginBottom: 8,
     backgroundColor: Colors.primaryDark,
   },
-  adBackground: { backgroundColor: Colors.backgroundDefault },
   twoColumns: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
+} as const;
+
+const sheet = {
+  parent: { flex: 1, backgroundColor: Colors.primaryLight },
+  background: { minHeight: Dimensions.get('window').height - 50, backgroundColor: Colors.primaryLight },
+  padding: textColumn,
+  body: { paddingTop: 12 },
+  ...headRows,
+  adBackground: { backgroundColor: Colors.backgroundDefault },
   loading: { alignSelf: 'center', margin: 20 },
 };
 ThemeManager.defineComponent(STYLE, sheet);
