@@ -56,7 +56,7 @@ export const LockedArticle = (props: LockedArticleProps) => {
       <ArticleScrollView articleURL={String(articleSummary.articleUrl)} siteId={article?.siteId} style={styles.parent}>
         <View style={styles.padding}>
           <ArticleForSubscribersHeader
-            Decoration={<ArticleDecoration article={article} />}
+            Decoration={<ArticleDecoration article={article} isInRow />}
             SubLogo={<DisplayInSubArticle isLockedArticle />}
             shareCallback={props.giftArticleSubscription}
           />

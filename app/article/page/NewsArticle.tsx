@@ -58,7 +58,6 @@ export const NewsArticle = (props: NewsArticleProps) => {
   const { share, onCommentsPress } = useArticleActions(article, () => page.current?.scroll(commentsOffset.current));
 
   const progress = bodyHeight > windowHeight ? (scrollOffset / (bodyHeight - windowHeight)) * 100 : undefined;
-  const decoration = <ArticleDecoration article={article} />;
   const ingredients = (article.articleType === 'RecipeArticle' && article.recipe?.ingredients) || [];
   const footer = isSubscribed
     ? subscriberFooter(props.articleFooterInfo, article)
@@ -97,12 +96,12 @@ export const NewsArticle = (props: NewsArticleProps) => {
           <PaddingContainer styles={styles.padding}>
             {isLockedArticle(articleSummary, article) ? (
               <ArticleForSubscribersHeader
-                Decoration={decoration}
+                Decoration={<ArticleDecoration article={article} isInRow />}
                 SubLogo={<DisplayInSubArticle />}
                 shareCallback={share}
               />
             ) : (
-              decoration
+              <ArticleDecoration article={article} />
             )}
             <Heading type="three">{articleSummary.title}</Heading>
             <TimeRow displayDate={articleSummary.displayDate} strapHead={article.strapHead} styles={styles} />
