@@ -18,19 +18,22 @@ ThemeManager.defineComponent(STYLE, sheet);
 interface LogoProps {
   imageUrl: string;
   height: number;
+  name?: string;
   /** Where the logo leads. */
   accreditationUrl?: string;
   onPress?: () => void;
 }
 
-export const AccreditationLogo = ({ imageUrl, height, accreditationUrl, onPress }: LogoProps) => {
+export const AccreditationLogo = ({ imageUrl, height, name, accreditationUrl, onPress }: LogoProps) => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
   const site = useSelector(() => (accreditationUrl ? getSiteByDeepLink(accreditationUrl) : undefined));
   const category = useSelector((state) => getSiteById(state, site?.children[0] ?? ''));
   return (
     <View style={styles.container}>
       <TrackedTouchable
+        accessibilityLabel={name}
         accessibilityRole={onPress ? 'link' : 'image'}
+        accessible={Boolean(name)}
         analyticsName={AnalyticsEvents.CATEGORY_LINK}
         analyticsParams={{ [AnalyticsParams.BREADCRUMB]: category?.url ?? '' }}
         hitSlop={12}
@@ -42,8 +45,7 @@ export const AccreditationLogo = ({ imageUrl, height, accreditationUrl, onPress 
   );
 };
 
-interface AccreditationProps extends Pick<LogoProps, 'accreditationUrl' | 'onPress'> {
-  name?: string;
+interface AccreditationProps extends Pick<LogoProps, 'accreditationUrl' | 'name' | 'onPress'> {
   imageUrl?: string;
 }
 
@@ -52,18 +54,12 @@ export const Accreditation = ({ name, imageUrl, accreditationUrl, onPress }: Acc
   const styles = useStyle<keyof typeof sheet>(STYLE);
   if (!imageUrl) return name ? <Text style={styles.text}>{name}</Text> : null;
   return (
-    <View
-      accessibilityLabel={name ?? ''}
-      accessibilityRole={onPress ? 'link' : 'image'}
-      accessible={Boolean(name)}
-      style={styles.container}
-    >
-      <AccreditationLogo
-        accreditationUrl={accreditationUrl}
-        height={LOGO_HEIGHT}
-        imageUrl={imageUrl}
-        onPress={onPress}
-      />
-    </View>
+    <AccreditationLogo
+      accreditationUrl={accreditationUrl}
+      height={LOGO_HEIGHT}
+      imageUrl={imageUrl}
+      name={name}
+      onPress={onPress}
+    />
   );
 };

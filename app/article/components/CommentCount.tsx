@@ -18,17 +18,23 @@ ThemeManager.defineComponent(STYLE, sheet);
 
 export const CommentIcon = () => <Icon name={Icons.icon_comment} style={useStyle<keyof typeof sheet>(STYLE).icon} />;
 
-/** How many have commented on the story that is being read; nothing while that isn't known. */
+/** Whether there is anything to say about the comments: not while the story isn't known, nor of a closed one without any. */
+export const useHasCommentCount = () =>
+  useSelector((state) => {
+    const { id, isClosed } = getStoryInfo(state);
+    return Boolean(id) && (!isClosed || getCommentCount(state) > 0);
+  });
+
+/** How many have commented on the story that is being read. */
 export const CommentCount = () => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('article');
-  const hasStory = useSelector((state) => Boolean(getStoryInfo(state).id));
-  const isClosed = useSelector((state) => getStoryInfo(state).isClosed);
+  const hasCount = useHasCommentCount();
   const isRequesting = useSelector(getRequesting);
   const count = useSelector(getCommentCount);
 
-  if (!hasStory || (isClosed && !count)) return null;
+  if (!hasCount) return null;
   if (isRequesting) return <ActivityIndicator color={colors.accent} />;
   return (
     <View style={styles.container}>

@@ -7,7 +7,7 @@ import { TrackedTouchable } from '../../ui/ui';
 import { siteKeyOf, useShouldShowComments } from '../urls';
 import { Accreditation } from './Accreditation';
 import { Byline } from './Byline';
-import { CommentCount } from './CommentCount';
+import { CommentCount, useHasCommentCount } from './CommentCount';
 import { Sponsor } from './Sponsor';
 
 interface RenderBylineProps {
@@ -35,7 +35,9 @@ const linkParams = ({ id, categoryBreadcrumb, permatitle, lockStatus }: ArticleM
 export const RenderByline = (props: RenderBylineProps) => {
   const { article, styles, commentsScroll, isLoadingOverlayRequired, enableComments = true } = props;
   const { t } = useTranslation('article');
-  const hasComments = useShouldShowComments(siteKeyOf(article)) && enableComments && !isLoadingOverlayRequired;
+  const showsComments = useShouldShowComments(siteKeyOf(article));
+  // A link without words could be pressed all the same.
+  const hasComments = useHasCommentCount() && showsComments && enableComments && !isLoadingOverlayRequired;
   const sponsor = article.articleSponsor;
   const hasLogo = Boolean(sponsor || article.accreditationUrl || article.accreditationName);
   return (
@@ -43,7 +45,12 @@ export const RenderByline = (props: RenderBylineProps) => {
       <Byline byline={sponsor ? sponsor.sponsorText : article.byline} />
       <View style={hasLogo || hasComments ? styles.twoColumns : undefined}>
         {sponsor ? (
-          <Sponsor imageUrl={sponsor.imageUrl} onPress={props.onSponsorPress} sponsorUrl={sponsor.sponsorUrl} />
+          <Sponsor
+            imageUrl={sponsor.imageUrl}
+            name={sponsor.sponsorText}
+            onPress={props.onSponsorPress}
+            sponsorUrl={sponsor.sponsorUrl}
+          />
         ) : (
           <Accreditation
             accreditationUrl={article.accreditationExternalUrl}

@@ -11,19 +11,26 @@ const sheet = { container: { flex: 0.5, alignItems: 'flex-start' } };
 ThemeManager.defineComponent(STYLE, sheet);
 
 interface SponsorProps {
+  name?: string;
   sponsorUrl?: string;
   imageUrl?: string;
   onPress?: () => void;
 }
 
-export const Sponsor = ({ sponsorUrl, imageUrl, onPress }: SponsorProps) => {
+export const Sponsor = ({ name, sponsorUrl, imageUrl, onPress }: SponsorProps) => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
   const openSite = () => {
     if (sponsorUrl) navigateTo(RouteActions.WebBrowser(sponsorUrl));
   };
   return (
     <View style={styles.container}>
-      <TrackedTouchable analyticsName={AnalyticsEvents.ARTICLE_SPONSOR_LINK} hitSlop={12} onPress={onPress ?? openSite}>
+      <TrackedTouchable
+        accessibilityLabel={name}
+        accessibilityRole="link"
+        analyticsName={AnalyticsEvents.ARTICLE_SPONSOR_LINK}
+        hitSlop={12}
+        onPress={onPress ?? openSite}
+      >
         {imageUrl ? <ImageComponent height={LOGO_HEIGHT} resizeMode="contain" source={imageUrl} /> : null}
       </TrackedTouchable>
     </View>
