@@ -49,6 +49,9 @@ export const hasScreen = (name: string) => container !== null && holderOf(contai
 /** Whether something stands over the app itself. */
 export const isDialogInFront = () => container !== null && (holderOf(container, MODAL_ROOT)?.index ?? 0) > 0;
 
+/** Whether a page hides the home tabs, as when a link has opened the app. */
+export const isPageOverTabs = () => container !== null && (holderOf(container, RouteNames.HOME)?.index ?? 0) > 0;
+
 const noScreen = (name: string) => console.warn(`No screen is registered for ${name}`);
 
 const isRepeat = (focused: { name: string; params?: object } | undefined, key: string, { payload }: RouteAction) => {

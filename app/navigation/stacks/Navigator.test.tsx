@@ -181,6 +181,14 @@ test('a screen view is sent for each screen that comes to the front under anothe
   fireEvent.press(screen.getByText('Profile'));
   fireEvent.press(screen.getByText('Home'));
   expect(views()).toEqual([['profile_view', expect.anything()]]);
+
+  // Nor to who had gone back somewhere else before.
+  fireEvent.press(screen.getByText('Profile'));
+  open(viewed('three'));
+  back();
+  views();
+  fireEvent.press(screen.getByText('Home'));
+  expect(views()).toEqual([]);
 });
 
 test('the same request twice opens nothing, and its parameters stay out of the log', async () => {

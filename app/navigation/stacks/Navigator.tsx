@@ -6,6 +6,7 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useRef } from 'react';
+import { Analytics } from '../../analytics';
 import { dispatch, isForceUpdateRequired, useSelector } from '../../core';
 import { ForceUpdate } from '../../core/forceUpdate/ForceUpdate';
 import { useTheme } from '../../ui';
@@ -36,6 +37,8 @@ export const Navigator = () => {
     const name = container.getCurrentRoute()?.name;
     if (name !== lastRoute.current) sendScreenView(container);
     lastRoute.current = name;
+    // The next change may be a way forward.
+    Analytics.isBackNavigation = false;
   };
 
   return (

@@ -18,7 +18,6 @@ const send = (name: string, analyticsName: string, analyticsParams: Record<strin
 /** The home tab has no view of its own: who comes back to it sees the stream shown there again. */
 const sendStreamView = (routeName: string) => {
   if (!Analytics.isBackNavigation) return;
-  Analytics.isBackNavigation = false;
   const stream = routeName === RouteNames.StreamsTab && getActiveStream(getState());
   const category = stream && categoryByUrl(stream);
   if (!category) return;

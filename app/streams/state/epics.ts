@@ -5,6 +5,7 @@ import { withAuthTokenRefresh } from '../../auth';
 import { ofType, selectIsConnected, UPDATE_APP_STATE, unhandledError } from '../../core';
 import { getCurrentSite } from '../../core/config';
 import type { Effect } from '../../core/types';
+import { isPageOverTabs } from '../../navigation/service';
 import { childPages } from '../site/pages';
 import { StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
@@ -26,7 +27,9 @@ const setInitialActiveStream: Effect = (action$, state$) =>
       if (!site || !selectIsConnected(state$.value) || getActiveStream(state$.value) !== null) return EMPTY;
       const page = childPages(site)[0] ?? site;
       const { url, type, seoTitle } = page;
-      return of(actions.activateStream({ source: url, stream: url, type, siteId: site.id, seoTitle }));
+      const opened = { source: url, stream: url, type, siteId: site.id, seoTitle };
+      // Under the page that a link has opened nobody looks at the stream: its view comes with the way back.
+      return of(isPageOverTabs() ? actions.streamActivated(opened) : actions.activateStream(opened));
     }),
     catchError(unhandledError),
   );

@@ -1,6 +1,8 @@
 import { updateAppState } from '../../core/appState/slice';
 import { connectionChanged } from '../../core/network/slice';
 import type { AppStore } from '../../core/types';
+import { RouteNames } from '../../navigation';
+import { init } from '../../navigation/service';
 import { articles, holdRequests, startStore } from '../testStore';
 import { type StreamDescriptor, StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
@@ -89,6 +91,20 @@ test('an answer that is no list is an empty stream', async () => {
   store.dispatch(streamLoadRequested(news));
   await requests[0]?.answer({ items: 'none' });
   expect([idsOf(store), flagsOf(store)]).toEqual([[], []]);
+});
+
+test.each([
+  ['on the home tabs has a view', 0, ['category_view']],
+  ['under the page that a link opened has none', 1, []],
+])('the first stream %s', (_, index, expected) => {
+  const routes = [{ name: RouteNames.HOME }, { name: RouteNames.Article }].slice(0, index + 1);
+  init({ getRootState: () => ({ routeNames: [RouteNames.HOME, RouteNames.Article], index, routes }) } as never);
+  const { store, seen } = startStore(withoutSpotlight);
+  store.dispatch(streamLoadRequested(news));
+  const views = seen.filter(({ type }) => type === 'analytics/SCREEN_VIEW');
+  expect(views.map(({ payload }) => payload.analyticsName)).toEqual(expected);
+  expect(ArticleStreamSelectors.getActiveStream(store.getState())).toBe(HOME);
+  init(null as never);
 });
 
 describe('while the connection', () => {
