@@ -6,7 +6,7 @@ import { RouteNames } from './routeNames';
 import { getNavigator } from './service';
 import { isMainSite } from './tabs/tabPress';
 
-/** From the home tab of a section site back to the site above it, as its header's arrow leads. Answers whether it did. */
+/** From the home tab of a section site back to the site above it. Answers whether there was one. */
 export const leaveSite = (): boolean => {
   const site = getCurrentSite(getState());
   if (!site || isMainSite(site.id) || getNavigator()?.getCurrentRoute()?.name !== RouteNames.StreamsTab) return false;

@@ -8,16 +8,22 @@ const HEADER_HEIGHT = 56;
 const headerLeft: HeaderOptions['headerLeft'] = ({ canGoBack, onPress }) =>
   canGoBack ? <HeaderBackButton onPress={onPress} /> : null;
 
-/** A second tap on a back button comes while the page is closing, and must not close the next one. */
-const withSteadyBack = ({ route, navigation }: ScreenProps): ScreenProps => ({
-  route,
-  navigation: {
+const steady = new WeakMap<ScreenProps['navigation'], ScreenProps['navigation']>();
+
+/**
+ * A second tap on a back button comes while the page is closing, and must not close the next one. A page always gets
+ * the same record, or its header would be drawn anew whenever another page opens.
+ */
+const withSteadyBack = ({ route, navigation }: ScreenProps): ScreenProps => {
+  const known = steady.get(navigation) ?? {
     ...navigation,
     goBack: () => {
       if (navigation.isFocused()) navigation.goBack();
     },
-  },
-});
+  };
+  steady.set(navigation, known);
+  return { route, navigation: known };
+};
 
 /**
  * The header of every page: the product's colours, a centred title and a way back where there is one, under the
