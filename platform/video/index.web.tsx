@@ -32,8 +32,8 @@ export const Video: VideoPort = ({ source, paused, muted, style, onError, onFull
   useEffect(() => {
     const video = element.current;
     if (!video) return;
-    const loading = load(video, source, () => latest.current.onError());
-    loading.catch(() => latest.current.onError());
+    const fail = () => latest.current.onError();
+    const loading = load(video, source, fail).catch(fail);
     return () => {
       void loading.then((stream) => stream?.destroy());
       video.removeAttribute('src');

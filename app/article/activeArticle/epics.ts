@@ -40,7 +40,7 @@ const articleView = (article: ArticleModel): Action => {
       [AnalyticsParams.PERMATITLE]: permatitle ?? '',
       [AnalyticsParams.BREADCRUMB]: breadcrumb,
       [AnalyticsParams.ARTICLE_STATE]: (article.lockStatus?.isLocked ?? true) ? 'locked' : 'unlocked',
-      [AnalyticsParams.SCREEN_NAME]: `${article.title} | ${siteNamePlaceholder}`,
+      [AnalyticsParams.SCREEN_NAME]: `${article.title ?? ''} | ${siteNamePlaceholder}`,
     },
   });
 };

@@ -24,5 +24,3 @@ export const Player = (props: PlayerProps) => {
     </InView>
   );
 };
-
-export default Player;
