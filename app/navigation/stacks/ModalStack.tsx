@@ -22,7 +22,8 @@ const dialogTransition: StackNavigationOptions = {
 
 const Stack = createStackNavigator();
 
-const logsGoingBack = (name: string) => name === MODAL_ROOT || name.startsWith('app-v2/');
+const logsGoingBack = (name: string) =>
+  name === MODAL_ROOT || name.startsWith('app-v2/') || pages.some((page) => page.name === name);
 
 /** The app, and the dialogs drawn over it. What lies beneath stays in sight. */
 export const ModalStackContainer = () => {

@@ -32,6 +32,10 @@ function mockScreens(...names: string[]) {
   return names.map((name) => ({ name, component: MockScreen }));
 }
 
+function mockBroken(): never {
+  throw new Error('No such header');
+}
+
 jest.mock('../screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
 jest.mock('../screens/pages', () => ({
   pages: [
@@ -40,6 +44,8 @@ jest.mock('../screens/pages', () => ({
       component: MockScreen,
       options: ({ route: { params } }: { route: { params: { text: string } } }) => ({
         headerBackTitle: params.text.trim(),
+        title: params.text === 'a title that is none' ? { not: 'text' } : undefined,
+        header: params.text === 'a broken header' ? () => mockBroken() : undefined,
       }),
     },
     { name: 'app/WebBrowser', component: MockScreen, opensOverDialogs: true },
@@ -124,12 +130,14 @@ test('an open dialog takes new parameters and keeps what was typed; opened anew 
 });
 
 test('a page closes the dialogs over it, but one that opens over dialogs leads back to the typed text', async () => {
-  await start();
+  const { since } = await start();
   open(dialog());
   fireEvent.changeText(screen.getByLabelText('Note'), 'my question');
   open(route(RouteNames.WebBrowser, { text: 'terms' }));
   expect(seen()).toEqual(['WebBrowser terms']);
+  since();
   back();
+  expect(since().map(({ payload }) => payload?.analyticsName)).toContain('nav_back');
   expect(screen.getByLabelText('Note').props.value).toBe('my question');
   open(article('one'));
   expect(seen()).toEqual(['Article one']);
@@ -214,6 +222,13 @@ test('a screen that can not be drawn says so and leaves a way back', async () =>
   open(dialog('broken'));
   fireEvent.press(screen.getByText('Back'));
   expect(inFront()).toMatch(RouteNames.StreamsTab);
+
+  open(article('two', 'a title that is none'));
+  expect(seen()).toEqual(['Article a title that is none']);
+  open(article('three', 'a broken header'));
+  act(() => jest.runOnlyPendingTimers());
+  fireEvent.press(screen.getByText('Back'));
+  expect(seen()).toEqual(['StreamsTab']);
 });
 
 test('after a sign-in the reader gets what was asked for, and back leads to the tabs', async () => {

@@ -33,11 +33,15 @@ export const withHeader =
   (statusBar: number, own: (props: ScreenProps) => ScreenOptions) =>
   (props: ScreenProps): ScreenOptions => {
     const options: ScreenOptions = {
-      // Without one the route's name would be read out and shown.
-      title: '',
       headerLeft,
       ...PlatformConstants.instance.style.header,
       ...own(withSteadyBack(props)),
     };
-    return { ...options, headerStyle: [{ height: HEADER_HEIGHT + statusBar }, options.headerStyle] };
+    return {
+      ...options,
+      // Without one the route's name would be read out and shown. Many come with the route's parameters, and what is
+      // no text would break the whole stack.
+      title: typeof options.title === 'string' ? options.title : '',
+      headerStyle: [{ height: HEADER_HEIGHT + statusBar }, options.headerStyle],
+    };
   };

@@ -1,8 +1,8 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '../../../i18n';
 import { useTheme } from '../../../ui';
-import { Button, ErrorBoundary, ErrorView } from '../../../ui/ui';
+import { Button, ErrorBoundary, ErrorView, Space } from '../../../ui/ui';
 import { MODAL_ROOT, navigateBack } from '../../service';
 import { Coverable } from './Coverable';
 import { DialogLayer } from './DialogLayer';
@@ -19,25 +19,35 @@ export const PageFrame = ({ children, route }: FrameProps) => (
   </Coverable>
 );
 
-const BrokenDialog = () => {
+const BrokenLayer = ({ onBack }: { onBack: () => void }) => {
   const { t } = useTranslation('components');
   return (
     <View style={{ flex: 1, paddingVertical: 48, backgroundColor: useTheme().colors.backgroundLight }}>
       <ErrorView>
-        <Button onPress={navigateBack}>{t('Back')}</Button>
+        <Space height={8} />
+        <Button onPress={onBack}>{t('Back')}</Button>
       </ErrorView>
     </View>
   );
 };
 
 /**
- * Around every dialog: one that can't be drawn has no button of its own to close it with. A dialog that is opened
- * again starts empty, also when the last one is still closing: a typed password must not come back.
+ * Around every dialog, and the app beneath them: one that can't be drawn has no button of its own to leave it with.
+ * The app starts again at its tabs. A dialog that is opened again starts empty, also when the last one is still
+ * closing: a typed password must not come back.
  */
-export const DialogFrame = ({ children, route }: FrameProps) => (
-  <DialogLayer isDialog={route.name !== MODAL_ROOT}>
-    <ErrorBoundary errorView={<BrokenDialog />} key={route.path} name={route.name}>
-      {children}
-    </ErrorBoundary>
-  </DialogLayer>
-);
+const Layer = ({ children, route }: FrameProps) => {
+  const isDialog = route.name !== MODAL_ROOT;
+  const [restarts, setRestarts] = useState(0);
+  const leave = isDialog ? navigateBack : () => setRestarts(restarts + 1);
+  return (
+    <DialogLayer isDialog={isDialog}>
+      <ErrorBoundary errorView={<BrokenLayer onBack={leave} />} key={route.path ?? restarts} name={route.name}>
+        {children}
+      </ErrorBoundary>
+    </DialogLayer>
+  );
+};
+
+// The navigator calls it as a function, which can't remember anything.
+export const DialogFrame = (props: FrameProps) => <Layer {...props} />;
