@@ -7,6 +7,9 @@ interface LoggedEvent {
 
 /** What waits while the collector can't be reached. The oldest go first. */
 const MOST_WAITING = 1000;
+/** Browsers refuse a longer request that is to outlive its page. */
+const LONGEST_LAST_WORDS = 50_000;
+const TOO_MANY_REQUESTS = 429;
 
 let address = '';
 let interval = 0;
@@ -25,14 +28,16 @@ const send = async () => {
   if (isSending || waiting.length === 0) return;
   isSending = true;
   const batch = waiting.splice(0, size);
+  const body = JSON.stringify({ events: batch });
   try {
-    const { ok } = await fetch(address, {
+    const { status } = await fetch(address, {
       method: 'POST',
-      keepalive: true,
+      keepalive: body.length < LONGEST_LAST_WORDS,
       headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ events: batch }),
+      body,
     });
-    if (!ok) throw new Error('The event collector refused a batch');
+    // A batch that is refused for what it holds would be refused again, and hold up the others.
+    if (status >= 500 || status === TOO_MANY_REQUESTS) throw new Error('The event collector is busy');
   } catch {
     waiting = [...batch, ...waiting].slice(-MOST_WAITING);
   }
@@ -44,8 +49,8 @@ const send = async () => {
 export const eventLogger = {
   initialize: (baseUrl: string, endpoint: string, intervalSeconds: number, batchSize: number) => {
     address = new URL(endpoint, baseUrl).href;
-    interval = intervalSeconds * 1000;
-    size = batchSize;
+    interval = Math.max(1, intervalSeconds) * 1000;
+    size = Math.max(1, batchSize);
     // An app that is left may not come back.
     AppState.addEventListener('change', (state) => state !== 'active' && void send());
   },

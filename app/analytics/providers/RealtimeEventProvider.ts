@@ -2,6 +2,7 @@ import { crashReporter } from '../../../platform/crashReporter';
 import { device } from '../../../platform/device';
 import { eventLogger } from '../../../platform/eventLogger';
 import { configGet } from '../../core/config';
+import { analyticsSettings } from '../analyticsSettings';
 import type { AnalyticsData } from '../dispatcher/AnalyticsData';
 import { Provider } from './Provider';
 
@@ -17,7 +18,8 @@ export class RealtimeEventProvider extends Provider {
   private initializeLogger(): boolean {
     if (this.nativeInitialized) return true;
     try {
-      const { serviceBaseUrl, serviceEndpoint, batchInterval, batchSize } = configGet().analyticsParams;
+      const settings = { ...analyticsSettings, ...configGet().analyticsParams };
+      const { serviceBaseUrl, serviceEndpoint, batchInterval, batchSize } = settings;
       eventLogger.initialize(serviceBaseUrl, serviceEndpoint, batchInterval, batchSize);
       this.nativeInitialized = true;
     } catch (error) {
