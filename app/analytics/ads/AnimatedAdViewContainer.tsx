@@ -23,7 +23,8 @@ export const AnimatedAdViewContainer = (props: AnimatedAdViewContainerProps) => 
       Animated.timing(moving, { toValue: height, duration: 200, useNativeDriver: false }).start();
   }, [animate, height, moving]);
 
-  const shownHeight = { height: animate ? moving : height };
+  // A slot closes at once; its next banner moves on from the height that it had.
+  const shownHeight = { height: animate && height > 0 ? moving : height };
   const style =
     height > 0
       ? [styles.container, fullWidth && styles.full_width_container, containerCustomStyles, shownHeight]

@@ -98,6 +98,17 @@ test('on iOS a collapsed slot opens a moment later, and not at all once it is go
   jest.useRealTimers();
 });
 
+test('a slot that moves to its height closes at once', () => {
+  jest.useFakeTimers();
+  render(slot({ animate: true, startsCollapsed: true }));
+  act(comes(320, 50));
+  act(() => void jest.advanceTimersByTime(300));
+  expect(heightNow()).toBe(50);
+  act(isPixel);
+  expect(heightNow()).toBe(0);
+  jest.useRealTimers();
+});
+
 test('nothing is drawn or asked for without an advertising id, with adverts off, or beside the page that is shown', () => {
   ({ store } = startStore());
   const { toJSON, rerender } = render(slot());

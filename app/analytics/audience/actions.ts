@@ -1,7 +1,11 @@
 export const SET_AUDIENCE_SEGMENTS = 'lotame/SET_AUDIENCE_SEGMENTS';
 
+export interface AudienceRecord {
+  Audience: { id: string }[];
+}
+
 /** The groups of readers that the audience service counts this one among. */
-export const setAudienceSegmentsAction = (payload: { Audience: { id: string }[] }) => ({
+export const setAudienceSegmentsAction = (payload: AudienceRecord) => ({
   type: SET_AUDIENCE_SEGMENTS,
   payload,
 });

@@ -64,16 +64,19 @@ test.each([
   expect(selectAudienceSegments(store.getState())).toEqual([]);
 });
 
-test('a failed request keeps the segments, and the next one counts', async () => {
-  const report = jest.spyOn(console, 'error').mockImplementation();
-  const store = start('id-1');
-  answer = {};
-  store.dispatch({ type: READY_FOR_DISPLAY });
-  await settle();
-  expect(selectAudienceSegments(store.getState())).toEqual(['old']);
-  answer = { Profile: { Audiences: { Audience: [{ id: 'new' }] } } };
-  store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
-  await settle();
-  expect(selectAudienceSegments(store.getState())).toEqual(['new']);
-  report.mockRestore();
-});
+test.each([{}, { Profile: {} }, { Profile: { Audiences: { Audience: 'news' } } }])(
+  'the answer %j keeps the segments, and the next one counts',
+  async (broken) => {
+    const report = jest.spyOn(console, 'error').mockImplementation();
+    const store = start('id-1');
+    answer = broken;
+    store.dispatch({ type: READY_FOR_DISPLAY });
+    await settle();
+    expect(selectAudienceSegments(store.getState())).toEqual(['old']);
+    answer = { Profile: { Audiences: { Audience: [{ id: 'new' }] } } };
+    store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
+    await settle();
+    expect(selectAudienceSegments(store.getState())).toEqual(['new']);
+    report.mockRestore();
+  },
+);

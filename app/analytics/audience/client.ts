@@ -4,10 +4,7 @@ import { configGet } from '../../core/config/access';
 import { AppFeatures } from '../../core/config/appFeatures';
 import { defaultAdId } from '../../core/deviceInfo/slice';
 import { createLogger } from '../../core/logging';
-
-export interface AudienceRecord {
-  Audience: { id: string }[];
-}
+import type { AudienceRecord } from './actions';
 
 const logger = createLogger('Lotame');
 const settings = () => configGet().lotame;
@@ -65,5 +62,7 @@ export const logPageView = async (breadcrumb: string, advertisingId: string | un
 export const getAudienceSegments = async (advertisingId: string | undefined): Promise<AudienceRecord> => {
   if (!mayAsk(advertisingId)) return { Audience: [] };
   const { Profile } = await ask(ingressApiUrl(advertisingId));
-  return Profile.Audiences;
+  const { Audience = [] } = Profile.Audiences;
+  if (!Array.isArray(Audience)) throw new Error('The audience service answered without a list');
+  return { Audience };
 };

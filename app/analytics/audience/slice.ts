@@ -1,5 +1,5 @@
 import type { Action, RootState } from '../../core/types';
-import { SET_AUDIENCE_SEGMENTS } from './actions';
+import { type AudienceRecord, SET_AUDIENCE_SEGMENTS } from './actions';
 
 export const STATE_KEY = 'lotame';
 
@@ -18,8 +18,8 @@ const none: string[] = [];
 
 export const audienceReducer = (state: LotameState = { audienceSegments: none }, action: Action): LotameState => {
   if (action.type !== SET_AUDIENCE_SEGMENTS) return state;
-  const audience: { id: string }[] = action.payload.Audience ?? none;
-  return { ...state, audienceSegments: audience.map(({ id }) => id) };
+  const { Audience }: AudienceRecord = action.payload;
+  return { ...state, audienceSegments: Audience.map(({ id }) => id) };
 };
 
 export const selectAudienceSegments = (state: RootState) => state[STATE_KEY]?.audienceSegments ?? none;

@@ -1,7 +1,7 @@
 import { createLogger } from '../../core/logging';
 import { redactError } from '../../core/redact';
 
-const logger = createLogger('Firebase');
+const logger = createLogger('Analytics');
 
 /** For calls of an SDK whose outcome changes nothing here. */
 export const unawaited = (call: Promise<unknown>) => {
