@@ -11,5 +11,7 @@ const based = (html: string, baseUrl: string) => html.replace(/^(\s*<!doctype[^>
 export const BannerFrame = ({ html, baseUrl }: BannerFrameProps) => {
   const [isBuilt, setIsBuilt] = useState(false);
   useEffect(() => whenSlow(() => setIsBuilt(true)), []);
-  return isBuilt ? <iframe sandbox="" srcDoc={based(html, baseUrl)} style={filling} title="Advertisement" /> : null;
+  if (!isBuilt) return null;
+  // A new banner gets a new frame: in the old one it would be a step for the browser's back button.
+  return <iframe key={html} sandbox="" srcDoc={based(html, baseUrl)} style={filling} title="Advertisement" />;
 };

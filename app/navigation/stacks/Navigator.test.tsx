@@ -114,6 +114,18 @@ test('a dialog leaves the page beneath and its typed text alone, whatever closes
   expect(screen.getByLabelText('Note').props.value).toBe('read later');
 });
 
+test('a double tap on the back button closes one page', async () => {
+  await start();
+  open(article('one'));
+  open(article('two'));
+  fireEvent.press(screen.getByLabelText('Back'));
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(seen()).toEqual(['Article one']);
+  jest.advanceTimersByTime(300);
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(seen()).toEqual(['StreamsTab']);
+});
+
 test('an open dialog takes new parameters and keeps what was typed; opened anew it is empty', async () => {
   await start();
   open(dialog('first'));

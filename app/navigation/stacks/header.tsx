@@ -5,20 +5,31 @@ import type { ScreenOptions, ScreenProps } from '../screens/types';
 
 const HEADER_HEIGHT = 56;
 
+const DOUBLE_TAP = 300;
+let lastStep = 0;
+
+/** Where pages change at once, the second tap of a double one finds the back button of the page beneath. */
+const stepBack = (goBack?: () => void) => {
+  const now = Date.now();
+  if (now - lastStep < DOUBLE_TAP) return;
+  lastStep = now;
+  goBack?.();
+};
+
 const headerLeft: HeaderOptions['headerLeft'] = ({ canGoBack, onPress }) =>
-  canGoBack ? <HeaderBackButton onPress={onPress} /> : null;
+  canGoBack ? <HeaderBackButton onPress={() => stepBack(onPress)} /> : null;
 
 const steady = new WeakMap<ScreenProps['navigation'], ScreenProps['navigation']>();
 
 /**
- * A second tap on a back button comes while the page is closing, and must not close the next one. A page always gets
- * the same record, or its header would be drawn anew whenever another page opens.
+ * Where pages slide away, the second tap comes while the page is closing, and must not close the next one. A page
+ * always gets the same record, or its header would be drawn anew whenever another page opens.
  */
 const withSteadyBack = ({ route, navigation }: ScreenProps): ScreenProps => {
   const known = steady.get(navigation) ?? {
     ...navigation,
     goBack: () => {
-      if (navigation.isFocused()) navigation.goBack();
+      if (navigation.isFocused()) stepBack(navigation.goBack);
     },
   };
   steady.set(navigation, known);
