@@ -48,3 +48,13 @@ test('an embed shows itself in the article and reaches nothing else; its links o
   await page.frameLocator('iframe[srcdoc*="about us"]').getByText('about us').click();
   await expect(page.frameLocator('iframe[src*="about-us"]').getByRole('heading', { name: 'About' })).toBeVisible();
 });
+
+test('one step back leaves a story, however often its drawings have told their height', async ({ open, page }) => {
+  await page.setViewportSize({ width: 390, height: 3000 });
+  await open();
+  const card = page.getByText('The storm in pictures, posts and sound').first();
+  await card.click();
+  await expect.poll(() => page.frames().some((frame) => /#[4-9]$/.test(frame.url()))).toBe(true);
+  await page.goBack();
+  await expect(card).toBeInViewport();
+});

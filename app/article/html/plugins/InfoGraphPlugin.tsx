@@ -8,14 +8,17 @@ import { selectUserAgent } from '../../web/userAgent';
 import { Element } from '../model/Element';
 import { SimplePlugin } from './SimplePlugin';
 
-/** The page writes its height into its title; a new hash makes the web view tell of it. */
+/**
+ * The page writes its height into its title; a new hash makes the web view tell of it. The hash takes the former one's
+ * place, or else each would be a step that a browser's reader has to go back.
+ */
 const ResizeScript = `
 if (!window.__resizerScriptInit) {
   window.__resizerScriptInit = true;
   let count = 0;
   window.updateHeight = () => {
     document.title = document.body.scrollHeight;
-    location.hash = ++count;
+    location.replace(location.href.split('#')[0] + '#' + ++count);
     return document.body.scrollHeight;
   };
   window.addEventListener('load', () => { updateHeight(); setTimeout(updateHeight, 1000); });
@@ -29,7 +32,7 @@ ${markup}
 const frame = () => document.body.querySelector('iframe');
 const __doResize = () => {
   document.title = frame()?.clientHeight;
-  location.hash = Date.now();
+  location.replace(location.href.split('#')[0] + '#' + Date.now());
   return document.title;
 };
 setTimeout(__doResize, 1000);
