@@ -43,9 +43,15 @@ const kinds = {
 let kind = 'Screen views';
 
 /** Analytics calls are known by their event's or screen's name. */
-const read = ({ call, data }) => {
+const read = ({ sdk, call, data }) => {
   const record = data && typeof data === 'object' ? data : { value: data };
-  if (call === 'logEvent') return { title: record.name, values: record.params };
+  if (call === 'logEvent') return { title: record.name, values: record.params ?? record.values };
+  if (sdk === 'event collector' && record.events) {
+    return {
+      title: `${record.events.length} events`,
+      values: { names: record.events.map(({ name }) => name).join(', ') },
+    };
+  }
   if (call === 'logScreenView') {
     const { screen_name: title, screen_class: _class, screenName: _name, ...values } = record;
     return { title: title ?? 'Screen', values };
