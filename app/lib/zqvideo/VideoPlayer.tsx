@@ -1,10 +1,8 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Video, type VideoHandle } from '../../../platform/video';
-import { videoSizes } from './dimensions';
+import { aspectHeight } from './dimensions';
 import type { VideoPlayerProps } from './types';
-
-const { aspectHeight } = videoSizes;
 
 const styles = StyleSheet.create({
   box: { width: '100%', height: aspectHeight, backgroundColor: 'black' },

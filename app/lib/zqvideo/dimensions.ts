@@ -6,6 +6,6 @@ const MARGIN = 8;
 export const calculateAspectHeight = (width: number) => ((width - 2 * MARGIN) * 9) / 16;
 
 const { width, height } = Dimensions.get('window');
-const portraitWidth = Math.min(width, height);
 
-export const videoSizes = { width, portraitWidth, aspectHeight: calculateAspectHeight(portraitWidth) };
+/** On a phone held upright, whichever way it is held. */
+export const aspectHeight = calculateAspectHeight(Math.min(width, height));
