@@ -7,5 +7,5 @@ export const calculateAspectHeight = (width: number) => ((width - 2 * MARGIN) * 
 
 const { width, height } = Dimensions.get('window');
 
-/** On a phone held upright, whichever way it is held. */
+/** As on a phone held upright. */
 export const aspectHeight = calculateAspectHeight(Math.min(width, height));
