@@ -42,7 +42,7 @@ page.on('console', (message) => {
 page.on('pageerror', (error) => console.log(`[page error] ${error.message}`));
 await page.goto(`${app}/?${query}`).catch(() => fail(`No app at ${app}: run npm start first, or give --app=ADDRESS.`));
 await page
-  .locator('[role="tablist"], [data-look="ready"]')
+  .locator('[role="tablist"], [role="heading"], [data-look="ready"]')
   .first()
   .waitFor({ timeout: 30_000 })
   .catch(() => console.log('The screen did not come within 30 seconds; this is what there is.'));
