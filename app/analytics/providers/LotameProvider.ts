@@ -5,6 +5,9 @@ import { AnalyticsParams } from '../names';
 import { Provider } from './Provider';
 import { unawaited } from './unawaited';
 
+/** By then the screen that this tells of is drawn. */
+const AFTER_DRAWING = 100;
+
 /** Tells the audience service which sections a reader looks at. */
 export class LotameProvider extends Provider {
   getName() {
@@ -13,7 +16,7 @@ export class LotameProvider extends Provider {
 
   logScreenView(record: AnalyticsData) {
     const breadcrumb = String(record.analyticsParams[AnalyticsParams.LOTAME_BREADCRUMB] ?? '');
-    unawaited(logPageView(breadcrumb, selectAdvertisingId(getState())));
+    setTimeout(() => unawaited(logPageView(breadcrumb, selectAdvertisingId(getState()))), AFTER_DRAWING);
     return this.logEvent(record);
   }
 

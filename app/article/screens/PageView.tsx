@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo } from 'react';
+import { memo, type ReactNode, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { ThemeManager, useStyle } from '../../ui';
@@ -15,6 +15,9 @@ interface PageViewProps {
   renderPage: (index: number) => ReactNode;
 }
 
+/** A page that lies under another screen has no size in the browser. The pager hears of that, its pages needn't. */
+const Page = memo(({ index, render }: { index: number; render: PageViewProps['renderPage'] }) => render(index));
+
 /** Pages side by side, to be swiped through. */
 export const PageView = ({ count, index, onPageSelected, renderPage }: PageViewProps) => {
   const styles = useStyle<keyof typeof sheet>(STYLE);
@@ -25,7 +28,7 @@ export const PageView = ({ count, index, onPageSelected, renderPage }: PageViewP
       initialLayout={{ width }}
       navigationState={{ index, routes }}
       onIndexChange={onPageSelected}
-      renderScene={({ route }) => renderPage(Number(route.key))}
+      renderScene={({ route }) => <Page index={Number(route.key)} render={renderPage} />}
       renderTabBar={() => null}
       style={styles.pageViewer}
     />

@@ -2,6 +2,27 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+/** As long as a dialog takes to rise. */
+const RISING = 300;
+
+/**
+ * The browser goes over the whole page when the focus moves to another layer, which would hold up a dialog on its way.
+ * Only a reader at the keyboard needs it before that.
+ */
+const onKeyOrAfter = (wait: number, task: () => void) => {
+  const end = () => {
+    clearTimeout(timer);
+    document.removeEventListener('keydown', run, true);
+  };
+  const run = () => {
+    end();
+    task();
+  };
+  const timer = setTimeout(run, wait);
+  document.addEventListener('keydown', run, true);
+  return end;
+};
+
 /**
  * One layer of the dialogs' stack: out of reach for pointer, keyboard and screen reader while another lies over it.
  * A dialog takes the keyboard's focus when it opens, and the control that opened it gets it back.
@@ -22,10 +43,15 @@ export const DialogLayer = ({ children, isDialog }: { children: ReactNode; isDia
 
   useEffect(() => {
     const layer = frame.current as unknown as HTMLElement;
-    layer.inert = !isFocused;
-    if (!isFocused || layer.contains(document.activeElement)) return;
-    const target = lastFocused.current?.isConnected ? lastFocused.current : isDialog && layer;
-    if (target) target.focus({ preventScroll: true });
+    // Whoever comes back may go on at once.
+    if (isFocused) layer.inert = false;
+    const moveFocus = () => {
+      layer.inert = !isFocused;
+      if (!isFocused || layer.contains(document.activeElement)) return;
+      const target = lastFocused.current?.isConnected ? lastFocused.current : isDialog && layer;
+      if (target) target.focus({ preventScroll: true });
+    };
+    return onKeyOrAfter(RISING, moveFocus);
   }, [isFocused, isDialog]);
 
   return (
