@@ -178,10 +178,12 @@ test('the home tabs are reached from anywhere, and only the built ones are there
 
 test('a screen view is sent for each screen that comes to the front under another name', async () => {
   const { since, dispatch } = await start();
-  const views = () =>
-    since()
+  const views = () => {
+    act(() => jest.advanceTimersByTime(0));
+    return since()
       .filter(({ type }) => type === 'analytics/SCREEN_VIEW')
       .map(({ payload }) => [payload.analyticsName, payload.analyticsParams]);
+  };
   since();
   const viewed = (id: string, more = {}) =>
     route(RouteNames.Article, { text: id, analyticsName: id, analyticsParams: { page: 1 }, ...more }, { key: id });

@@ -12,8 +12,11 @@ interface TabOptions {
   tabBarLabel?: unknown;
 }
 
-const send = (name: string, analyticsName: string, analyticsParams: Record<string, unknown>) =>
-  dispatch(AnalyticsPipelineActions.screenView({ name, analyticsName, analyticsParams, pageViewUUID: uuid() }));
+/** Counting a view takes a slow phone more than a frame, so what the opened screen asks for goes first. */
+const send = (name: string, analyticsName: string, analyticsParams: Record<string, unknown>) => {
+  const view = AnalyticsPipelineActions.screenView({ name, analyticsName, analyticsParams, pageViewUUID: uuid() });
+  setTimeout(() => dispatch(view));
+};
 
 /** The home tab has no view of its own: who comes back to it sees the stream shown there again. */
 const sendStreamView = (routeName: string) => {
