@@ -2,7 +2,7 @@ import { Duration, showSnackbar, useDispatch } from '../../core';
 import { configGet } from '../../core/config';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 import { translate } from '../../i18n';
-import { deepLink, RouteActions } from '../../navigation';
+import { deepLink, isWebLink, RouteActions } from '../../navigation';
 import { ArticleDebug } from '../debug';
 
 const urlDebug = (address: string, label: string) => {
@@ -27,7 +27,7 @@ export const useArticlePresses = (articleSummary: ArticleSummary, article?: Arti
       const address = article?.articleSponsor?.sponsorUrl || summary.articleSponsor?.sponsorUrl || '';
       if (!address) noAddress('Sponsor');
       urlDebug(address, 'Sponsor URL');
-      if (address) dispatch(RouteActions.WebBrowser(address));
+      if (address && isWebLink(address)) dispatch(RouteActions.WebBrowser(address));
     },
     onAccreditationPress: () => {
       const address = article?.accreditationExternalUrl || summary.accreditationExternalUrl || '';

@@ -36,4 +36,4 @@ export const HomeScreen = () => (
 );
 
 /** Options of the home route while this tab is shown. The header follows the site by itself. */
-HomeScreen.tabNavigationOptions = () => ({ header: () => <HomeTabHeader /> });
+HomeScreen.navigationOptions = () => ({ header: () => <HomeTabHeader /> });
