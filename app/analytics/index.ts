@@ -1,7 +1,7 @@
 import { Analytics } from './dispatcher/Analytics';
 
 export { setCorrelator } from './ads/actions';
-export { AdManager, AdPageTypes } from './ads/adManager';
+export { AdManager } from './ads/adManager';
 export {
   createCategoryViewEvent,
   createSubscribePayNowEvent,
@@ -27,7 +27,7 @@ export {
 export { setPushwooshToken } from './notifications/actions';
 export { hasNotificationPermission } from './notifications/permission';
 export { PushSelectors } from './notifications/selectors';
-export { AnalyticsPipelineActions, AnalyticsPipelineTypes, type ScreenViewRecord } from './pipeline/actions';
+export { AnalyticsPipelineActions } from './pipeline/actions';
 export { Analytics };
 
 export const useAnalytics = () => Analytics;

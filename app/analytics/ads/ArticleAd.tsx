@@ -6,7 +6,7 @@ import { AdEntry } from './AdEntry';
 import { AdManager, AdPageTypes } from './adManager';
 import type { AdEntryProps } from './types';
 
-export interface ArticleAdProps extends AdEntryProps {
+interface ArticleAdProps extends AdEntryProps {
   article?: ArticleModel;
   /** Stands in a live article. */
   live?: boolean;

@@ -24,8 +24,7 @@ interface DebugModeAdProps {
 const flag = (value: unknown) => (value ? 'TRUE' : 'FALSE');
 
 /** By the letters alone: case and accents don't count. */
-export const sortKeywords = (one: string, other: string) =>
-  one.localeCompare(other, undefined, { sensitivity: 'base' });
+const sortKeywords = (one: string, other: string) => one.localeCompare(other, undefined, { sensitivity: 'base' });
 
 /** What was asked for in a slot and what came, over the banner. */
 export const DebugModeAd = (props: DebugModeAdProps) => {

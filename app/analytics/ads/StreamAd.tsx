@@ -13,7 +13,7 @@ import { AdManager, AdPageTypes } from './adManager';
 import { makeDefaultContentUrl } from './contentUrl';
 import type { AdEntryProps } from './types';
 
-export interface StreamAdProps extends AdEntryProps {
+interface StreamAdProps extends AdEntryProps {
   stream: Pick<SitemapEntry, 'url' | 'adZone' | 'contentUrl'>;
   name: string;
   /** Waits until the list reports it visible, in builds that load adverts only then. */

@@ -17,8 +17,7 @@ export const AdCache = ({ namespace, children }: { namespace: string; children?:
 };
 
 /** The "250" of "300x250", of the size that the slot would like best. */
-export const getHeightOfFirstSize = (sizes?: readonly string[]) =>
-  Number.parseInt(sizes?.[0]?.split('x')[1] ?? '', 10) || 0;
+const getHeightOfFirstSize = (sizes?: readonly string[]) => Number.parseInt(sizes?.[0]?.split('x')[1] ?? '', 10) || 0;
 
 interface Slot {
   sizes?: readonly string[];

@@ -30,13 +30,12 @@ const egress = (advertisingId: string) => {
   return fillIn(egressUrl, clientIdEmbeddedKey, clientId, advertisingId);
 };
 
-export const egressApiUrl = (advertisingId: string, value: string) =>
+const egressApiUrl = (advertisingId: string, value: string) =>
   `${egress(advertisingId)}/act=${settings().pageViewKey}/int=${value}`;
 
-export const sessionStartApiUrl = (advertisingId: string) =>
-  `${egress(advertisingId)}/act=${settings().sessionStartKey}`;
+const sessionStartApiUrl = (advertisingId: string) => `${egress(advertisingId)}/act=${settings().sessionStartKey}`;
 
-export const ingressApiUrl = (advertisingId: string) => {
+const ingressApiUrl = (advertisingId: string) => {
   const { audienceSegmentsUrl, audiencesClientIdEmbeddedKey, audienceSegmentsClientId } = settings();
   return `${fillIn(audienceSegmentsUrl, audiencesClientIdEmbeddedKey, audienceSegmentsClientId, advertisingId)}/pe=y`;
 };

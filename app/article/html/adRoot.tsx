@@ -6,24 +6,13 @@ import type { ArticleModel } from '../../framework';
 import { RootElement } from './elements/boxes';
 import { Element } from './model/Element';
 
-/** From edge to edge, and as far from the text below as from the text above. */
-const room = { marginHorizontal: -16, marginBottom: 24 };
-
 /** The place of a banner in an article's text. */
 class AdElement extends Element {
   slot: AdSlotProps = {};
 
   toNativeEl(): ReactNode {
     const article = this.scope.getVariable('article') as ArticleModel;
-    return (
-      <ArticleAd
-        article={article}
-        containerCustomStyles={room}
-        contentUrl={article?.articleUrl}
-        key={this.id}
-        {...this.slot}
-      />
-    );
+    return <ArticleAd article={article} key={this.id} {...this.slot} />;
   }
 }
 

@@ -1,5 +1,6 @@
 import { View, type ViewStyle } from 'react-native';
 import { AdManager } from '../../analytics';
+import { adConfig } from '../../analytics/adConfig';
 import { ArticleAd } from '../../analytics/ui';
 import type { ArticleModel } from '../../framework';
 
@@ -26,11 +27,9 @@ export const ArticleFooterBanner = ({ article, style }: BannerProps) => {
   ) : null;
 };
 
-const lockedSlot = { name: 'plenvo_article', sizes: ['300x250' as const], zoneSuffix: 'plenvo' };
-
 /** Stands below the offer to read on. */
 export const LockedArticleBanner = ({ article, style }: BannerProps) => (
   <View style={style}>
-    <ArticleAd article={article} {...lockedSlot} {...AdManager.config.lockedArticle?.cta} />
+    <ArticleAd article={article} {...adConfig.lockedArticle.cta} {...AdManager.config.lockedArticle?.cta} />
   </View>
 );
