@@ -1,5 +1,5 @@
 import { AxiosError } from 'axios';
-import { redactError, redactedText } from './redact';
+import { redactError, redactedText, withoutSecretParameters } from './redact';
 
 describe('redactError', () => {
   it('keeps only what is harmless of a failed request', () => {
@@ -26,6 +26,17 @@ describe('redactError', () => {
   ])('takes %s', (_, thrown, kept) => {
     expect(redactError(thrown)).toEqual(kept);
   });
+});
+
+test.each([
+  ['?mode=verifyEmail&oobCode=Ab-1&email=anna%40a.test#top', '?mode=verifyEmail&oobCode=&email=#top'],
+  [
+    '?link=https%3A%2F%2Fa%3FoobCode%3DAb1%26lang%3Den&utm_source=mail',
+    '?link=https%3A%2F%2Fa%3FoobCode%3D%26lang%3Den&utm_source=mail',
+  ],
+  ['?utm_source=mail&page=2', '?utm_source=mail&page=2'],
+])('an address that ends in %s opens no account any more', (query, expected) => {
+  expect(withoutSecretParameters(`https://site/action${query}`)).toBe(`https://site/action${expected}`);
 });
 
 test('a record in the log holds no secrets, nor does an error deep in it', () => {

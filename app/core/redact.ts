@@ -44,6 +44,13 @@ export const redactError = (error: unknown): RedactedError => {
 
 const SECRETS = /token|password|pin$|otp|oobcode|qduat|authorization/i;
 
+// An address may stand encoded in the query of another.
+const SECRET_PARAMETERS =
+  /((?:[?&#]|%3F|%26|%23)[\w.-]*(?:token|password|otp|oobcode|qduat|authorization|e-?mail)[\w.-]*(?:=|%3D))(?:(?!%26|%23)[^&#\s])*/gi;
+
+/** An address that opens no account and names no reader. The rest of its query stays. */
+export const withoutSecretParameters = (address: string) => address.replace(SECRET_PARAMETERS, '$1');
+
 /** Any value as a log can hold it: errors cut down, secrets and queries left out. */
 export const redactedText = (value: unknown, indent?: number): string => {
   if (!isRecord(value)) return withoutQueries(String(value));

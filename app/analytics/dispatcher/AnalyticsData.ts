@@ -1,5 +1,6 @@
 import { v1 as timeBasedId } from 'uuid';
 import { crashReporter } from '../../../platform/crashReporter';
+import { withoutSecretParameters } from '../../core/redact';
 import { AnalyticsParams } from '../names';
 
 export type AnalyticsParameters = Record<string, unknown>;
@@ -25,9 +26,11 @@ export class AnalyticsData {
     return new AnalyticsData(override?.analyticsName ?? name, { ...params, ...override?.analyticsParams });
   }
 
-  /** An independent record of what has a JSON form. */
+  /** An independent record of what has a JSON form, for a service outside: mailed links hold codes that open accounts. */
   copy(): AnalyticsData {
-    const { analyticsName, analyticsParams } = JSON.parse(JSON.stringify(this));
+    const { analyticsName, analyticsParams } = JSON.parse(JSON.stringify(this), (_, value) =>
+      typeof value === 'string' ? withoutSecretParameters(value) : value,
+    );
     return new AnalyticsData(analyticsName, analyticsParams);
   }
 

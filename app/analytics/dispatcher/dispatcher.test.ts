@@ -44,9 +44,12 @@ test('a provider that throws or is missing costs the others nothing, and each ha
   const one = addProvider('One');
   const other = addProvider('Other');
   const when = new Date(0);
-  event('touched', { nested: { when }, gone: undefined });
+  event('touched', { nested: { when }, gone: undefined, url: 'https://site/?oobCode=opens-an-account' });
   Object.assign(one.kept[0]?.analyticsParams ?? {}, { added: true });
-  expect(other.kept[0]?.analyticsParams).toMatchObject({ nested: { when: when.toISOString() } });
+  expect(other.kept[0]?.analyticsParams).toMatchObject({
+    nested: { when: when.toISOString() },
+    url: 'https://site/?oobCode=',
+  });
   expect(Object.keys(other.kept[0]?.analyticsParams ?? {})).not.toEqual(expect.arrayContaining(['added', 'gone']));
   expect(warn).toHaveBeenCalledWith('Broken could not log touched', expect.objectContaining({ name: 'Error' }));
   warn.mockRestore();
