@@ -15,7 +15,7 @@ const sheet = {
   },
   text: {
     ...FontStyles.bold,
-    marginTop: 32,
+    marginTop: 16,
     fontSize: 24,
     lineHeight: 32,
     textAlign: 'center',

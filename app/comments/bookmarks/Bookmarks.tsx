@@ -24,7 +24,7 @@ const emptySheet = {
   container: { height: '100%', alignItems: 'center', paddingTop: 100, paddingHorizontal: 32, backgroundColor },
   text: {
     ...FontStyles.bold,
-    marginTop: 32,
+    marginTop: 16,
     fontSize: 24,
     lineHeight: 32,
     textAlign: 'center',

@@ -1,10 +1,2 @@
-export { syncBookmarks, toggleBookmark } from './actions';
-export {
-  bookmarkedArticleById,
-  bookmarkedArticleIds,
-  bookmarkedArticles,
-  isArticleBookmarked,
-  selectBookmarkedArticlesReverse,
-  selectIsLoading,
-} from './selectors';
-export type { BookmarksState } from './types';
+export { toggleBookmark } from './actions';
+export { isArticleBookmarked } from './selectors';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 import type { Drawing } from '../../core/config';
-import { createIdFromPrefix, discoverTestIds, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { createIdFromPrefix, discoverTestIds, Themed, ThemeManager, useStyle } from '../../ui';
 import { isDark } from '../../ui/modal/isDark';
 import { ImageComponent, TrackedTouchable } from '../../ui/ui';
 import { ForSubscribers } from '../cards/badges';
@@ -67,8 +67,7 @@ export const ImageTextTile = (props: ImageTextTileProps) => {
   const { tagText, text = '', color, backgroundColor, imageUrl, isSubscriberOnly } = item;
   const { frame, tile, badge } = useStyle<keyof typeof base>('Discover.BaseTile');
   const styles = useStyle<keyof typeof content>('Discover.ImageTextTile');
-  const { colors } = useTheme();
-  const isOnDark = useMemo(() => Boolean(backgroundColor) && isDark(backgroundColor ?? ''), [backgroundColor]);
+  const isOnDark = useMemo(() => (backgroundColor ? isDark(backgroundColor) : false), [backgroundColor]);
   const size = item.layout === 'rectangle' ? RECTANGLE : { width: tile.width as number, height: tile.height as number };
   const hasImage = Boolean(imageUrl || image);
 
@@ -113,7 +112,7 @@ export const ImageTextTile = (props: ImageTextTileProps) => {
       {ellipsis && !item.hideEllipsis ? (
         <Ellipsis
           {...ellipsis}
-          isWhite={Boolean(color) && !isDark(color ?? colors.textDark)}
+          isWhite={color ? !isDark(color) : isOnDark}
           name={name}
           testID={createIdFromPrefix(discoverTestIds.TITLE_ELLIPSIS_, tileKey)}
         />

@@ -3,13 +3,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import type { SitemapEntry } from '../../core/config';
+import { PlatformConstants, type SitemapEntry } from '../../core/config';
 import { RouteNames } from '../../navigation';
 import { init } from '../../navigation/service';
 import { startStore } from '../testStore';
 import { SiteDeepNavigationDialog } from './deepNavigation/SiteDeepNavigationDialog';
 import { features } from './features';
 import { type DiscoverSectionItemModel, type DiscoverSectionModel, discoverLayout } from './layout';
+import { SectionItemFactory } from './SectionItem';
 import { eventOf, getEllipsisTypeForSiteOrCategory, imageOf, onPressForSiteOrCategory } from './tileRules';
 import { visibleSections } from './visible';
 
@@ -114,6 +115,24 @@ test.each<[string, DiscoverSectionItemModel['data'], object]>([
   expect(requested()?.data).toEqual(expected);
   const hasMore = getEllipsisTypeForSiteOrCategory(tile('category', '', { data })) !== undefined;
   expect(hasMore).toBe(['town', 'news'].includes(data?.value ?? ''));
+});
+
+test.each([
+  ['#000', undefined, true],
+  ['#fff', undefined, false],
+  [undefined, undefined, false],
+  ['#fff', '#eee', true],
+])('the dots of a tile on %s with words in %s stand out', (backgroundColor, color, isWhite) => {
+  const { store } = start();
+  const item = tile('site', 'town', { backgroundColor, color });
+  render(
+    <Provider store={store}>
+      <SectionItemFactory item={item} section={section} />
+    </Provider>,
+  );
+  const { VerticalEllipsis, VerticalEllipsisWhite } = PlatformConstants.instance.images;
+  expect(screen.UNSAFE_queryAllByType(VerticalEllipsisWhite as never)).toHaveLength(isWhite ? 1 : 0);
+  expect(screen.UNSAFE_queryAllByType(VerticalEllipsis as never)).toHaveLength(isWhite ? 0 : 1);
 });
 
 test('every feature opens the screen that it is shown for', () => {

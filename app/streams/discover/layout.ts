@@ -111,7 +111,7 @@ export const discoverLayout: DiscoverSectionModel[] = [
     category('explainers', 'Explainers', 'zentoraexplainers'),
     category('climatefuture', 'Climate Future', 'zentoraclimatefuture'),
     category('goodnews', 'Good News', 'zentoragoodnews'),
-    category('followItLive', 'Follow it live', 'zentorafollowitlive'),
+    category('followItLive', 'Follow it live', 'zentorafollowItLive'),
     category('africa', 'Africa', 'zentoraafrica'),
     category('world', 'World', 'zentoraworld'),
     category('documentaries', 'Documentaries', 'zentoradocumentaries'),

@@ -13,7 +13,7 @@ export interface Tracked {
 const targetOf = ({ data }: DiscoverSectionItemModel) => data?.value ?? '';
 
 /** Under this name a section's tiles are counted. */
-export const containerOf = ({ id, title }: DiscoverSectionModel) => (title.type === 'text' ? title.value : id);
+const containerOf = ({ id, title }: DiscoverSectionModel) => (title.type === 'text' ? title.value : id);
 
 /** What a press on a tile tells, where its item has no wishes of its own. */
 const defaultEvent = (item: DiscoverSectionItemModel, section: DiscoverSectionModel): [string, AnalyticsParameters] => {
@@ -47,7 +47,7 @@ export const eventOf = (item: DiscoverSectionItemModel, section: DiscoverSection
 const logoOf = (key = ''): Drawing | undefined => PlatformConstants.instance.siteLogos[key.toLowerCase()];
 
 /** The drawing of a site's or a section's tile. */
-export const getImageBasedOnItem = (item: DiscoverSectionItemModel): Drawing | undefined => {
+const getImageBasedOnItem = (item: DiscoverSectionItemModel): Drawing | undefined => {
   const { featureIconMap } = PlatformConstants.instance;
   const key = item.image ?? item.id ?? '';
   return featureIconMap[targetOf(item)] ?? logoOf(key) ?? featureIconMap[key];

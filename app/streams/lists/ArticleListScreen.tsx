@@ -21,8 +21,10 @@ const LONGEST = 12;
 const NARROW = 320;
 
 /** Narrow Android phones have no room for more beside the back button. */
-export const titleOf = (name: string, width = Dimensions.get('window').width) =>
-  name.length > LONGEST && width <= NARROW && device.os === 'android' ? `${name.slice(0, LONGEST)}...` : name;
+const fitted = (title: string) =>
+  title.length > LONGEST && Dimensions.get('window').width <= NARROW && device.os === 'android'
+    ? `${title.slice(0, LONGEST)}...`
+    : title;
 
 /** One stream of articles on a page of its own. */
 export const ArticleListScreen = ({ route }: ArticleListProps) => {
@@ -37,5 +39,5 @@ export const ArticleListScreen = ({ route }: ArticleListProps) => {
 ArticleListScreen.navigationOptions = ({ route }: ArticleListProps) => {
   const { stream, name } = route.params ?? {};
   const title = typeof stream === 'object' ? stream.name : (name ?? stream ?? '');
-  return { title: titleOf(title), analyticsName: AnalyticsScreens.CATEGORY };
+  return { title: fitted(title), analyticsName: AnalyticsScreens.CATEGORY };
 };
