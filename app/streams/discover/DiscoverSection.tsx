@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { PlatformConstants } from '../../core/config';
 import { createIdFromPrefix, discoverTestIds, Themed, ThemeManager, useStyle, useWindowData } from '../../ui';
-import { ImageComponent } from '../../ui/ui';
+import { ErrorBoundary, ImageComponent } from '../../ui/ui';
 import type { DiscoverSectionModel } from './layout';
 import { SectionItemFactory } from './SectionItem';
 
@@ -44,19 +44,25 @@ const SectionTitle = ({ type, value }: DiscoverSectionModel['title']) => {
   );
 };
 
-/** A heading over a grid of tiles. */
+const nothing = () => null;
+
+/** A heading over a grid of tiles. What can't be drawn is left out, and its neighbours stand. */
 export const DiscoverSection = ({ section }: { section: DiscoverSectionModel }) => {
   const styles = useStyle<keyof typeof sheet>('Discover.section');
   const isWide = useWindowData().width > 2 * COLUMN;
   return (
     <View style={[styles.section, isWide && styles.wideSection]}>
       <View style={styles.titleRow}>
-        <SectionTitle {...section.title} />
+        <ErrorBoundary name={`Discover title ${section.id}`} renderError={nothing}>
+          <SectionTitle {...section.title} />
+        </ErrorBoundary>
       </View>
       <View style={styles.grid}>
         {section.items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: gaps have no id, and the order changes with the layout alone.
-          <SectionItemFactory item={item} key={`${item.id}-${index}`} section={section} />
+          <ErrorBoundary key={`${item.id}-${index}`} name={`Discover tile ${item.id}`} renderError={nothing}>
+            <SectionItemFactory item={item} section={section} />
+          </ErrorBoundary>
         ))}
       </View>
     </View>

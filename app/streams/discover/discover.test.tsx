@@ -7,6 +7,7 @@ import { PlatformConstants, type SitemapEntry } from '../../core/config';
 import { RouteNames } from '../../navigation';
 import { init } from '../../navigation/service';
 import { startStore } from '../testStore';
+import { DiscoverSection } from './DiscoverSection';
 import { SiteDeepNavigationDialog } from './deepNavigation/SiteDeepNavigationDialog';
 import { features } from './features';
 import { type DiscoverSectionItemModel, type DiscoverSectionModel, discoverLayout } from './layout';
@@ -133,6 +134,17 @@ test.each([
   const { VerticalEllipsis, VerticalEllipsisWhite } = PlatformConstants.instance.images;
   expect(screen.UNSAFE_queryAllByType(VerticalEllipsisWhite as never)).toHaveLength(isWhite ? 1 : 0);
   expect(screen.UNSAFE_queryAllByType(VerticalEllipsis as never)).toHaveLength(isWhite ? 0 : 1);
+});
+
+test('a tile that cannot be drawn leaves its neighbours standing', () => {
+  const { store } = start();
+  const items = [tile('site', 'town', { id: 5 as never }), tile('link', 'a.example', { text: 'Neighbour' })];
+  render(
+    <Provider store={store}>
+      <DiscoverSection section={{ ...section, items }} />
+    </Provider>,
+  );
+  expect(screen.getByText('Neighbour')).toBeTruthy();
 });
 
 test('every feature opens the screen that it is shown for', () => {
