@@ -25,8 +25,6 @@ ThemeManager.defineComponent(STYLE, {
     borderRadius: 4,
     backgroundColor: Colors.primaryLight,
     boxShadow: '0px 1px 2px #21212114',
-    contentVisibility: 'auto',
-    containIntrinsicHeight: 'auto 156px',
   },
   content: { flexDirection: 'row' },
   textColumn: { flex: 1, marginRight: 16 },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import {
   ActivityIndicator,
+  type CellRendererProps,
   FlatList,
   type ListRenderItemInfo,
   View,
@@ -8,11 +9,12 @@ import {
 } from 'react-native';
 import { useTheme } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
-import type { StreamItem } from '../types';
+import { type StreamItem, WidgetType } from '../types';
 import { StreamWidgetRenderers } from '../widgets/renderers';
 import { PullToRefresh } from './PullToRefresh';
 import { rowKey } from './rowKey';
 import { useStreamStyle } from './style';
+import { useTurn } from './useTurn';
 
 interface RowsProps {
   rows: StreamItem[];
@@ -23,13 +25,28 @@ interface RowsProps {
   onRefresh: () => void;
 }
 
+/** As many rows as a screen shows when it opens. */
+const FIRST_ROWS = 6;
 const nothing = () => null;
 
 /** A row that can't be drawn is left out, and its neighbours stand. */
-const renderRow = ({ item, index }: ListRenderItemInfo<StreamItem>) => (
-  <ErrorBoundary name={`Stream row ${item.type}`} renderError={nothing}>
-    {StreamWidgetRenderers[item.type]?.({ item, streamIndex: index })}
-  </ErrorBoundary>
+const Row = memo(({ item, index }: { item: StreamItem; index: number }) => {
+  const styles = useStreamStyle();
+  const isDue = useTurn(index < FIRST_ROWS || item.type !== WidgetType.ARTICLE);
+  if (!isDue) return <View style={styles.waitingCard} />;
+  return (
+    <ErrorBoundary name={`Stream row ${item.type}`} renderError={nothing}>
+      {StreamWidgetRenderers[item.type]?.({ item, streamIndex: index })}
+    </ErrorBoundary>
+  );
+});
+
+const renderRow = ({ item, index }: ListRenderItemInfo<StreamItem>) => <Row index={index} item={item} />;
+
+/** The list draws all its cells again with every few rows that it adds; what stands in them depends on this alone. */
+const Cell = memo(
+  ({ cellKey: _cellKey, index: _index, item: _item, ...cell }: CellRendererProps<StreamItem>) => <View {...cell} />,
+  (before, after) => before.item === after.item && before.index === after.index,
 );
 
 /** Knows nothing of which page is shown: changing pages draws no row again. */
@@ -38,6 +55,7 @@ export const Rows = memo(({ rows, requesting, removeClippedSubviews, pairs, onEn
   const { colors } = useTheme();
   return (
     <FlatList
+      CellRendererComponent={Cell}
       contentContainerStyle={styles.column}
       data={rows}
       indicatorStyle="black"
