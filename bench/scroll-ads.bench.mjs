@@ -9,8 +9,8 @@ const CARD = '[data-testid$="clickableArticleListItem"]';
 /** The test build is the app without analytics and banners. */
 const asTestBuild = () => Object.defineProperty(globalThis, '__TEST__', { get: () => true, set: () => {} });
 
-/** Frames longer than 50 ms until the hundredth card has gone by. */
-const longFrames = (isPlain, slowdown) =>
+/** Frames until the hundredth card has gone by, and those of them longer than 50 ms. */
+const scroll = (isPlain, slowdown) =>
   onPage(
     async (page) => {
       await page.goto(`${app}/?full`);
@@ -18,43 +18,55 @@ const longFrames = (isPlain, slowdown) =>
       await page.waitForTimeout(3000);
       const session = await page.context().newCDPSession(page);
       await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
-      const { long, seen, banners } = await page.evaluate(
+      const { long, frames, seen, banners } = await page.evaluate(
         async ([card, wanted]) => {
           const cards = () => document.querySelectorAll(card);
           let list = cards()[0];
           while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
           const seen = new Set();
           let long = 0;
+          let frames = 0;
           let banners = 0;
           let last = await new Promise(requestAnimationFrame);
-          for (let frame = 0; seen.size < wanted && frame < 4000; frame++) {
+          for (; seen.size < wanted && frames < 4000; frames++) {
             list.scrollTop += 25;
             const now = await new Promise(requestAnimationFrame);
             if (now - last > 50) long += 1;
             last = now;
-            if (frame % 10 > 0) continue;
+            if (frames % 10 > 0) continue;
             for (const each of cards()) seen.add(each.textContent);
             banners = Math.max(banners, list.querySelectorAll('iframe').length);
             last = await new Promise(requestAnimationFrame);
           }
-          return { long, seen: seen.size, banners };
+          return { long, frames, seen: seen.size, banners };
         },
         [CARD, CARDS],
       );
       if (seen < CARDS) throw new Error(`Only ${seen} cards came by`);
       if (isPlain !== (banners === 0)) throw new Error(`${banners} banners stood in the list`);
-      return long;
+      return { long, frames };
     },
     { init: isPlain ? asTestBuild : undefined },
   );
+
+/** Banners make the way longer by half, so the number of frames belongs to the figure. */
+const longFrames = async (isPlain, slowdown) => {
+  let way = 0;
+  const middle = await median(async () => {
+    const { long, frames } = await scroll(isPlain, slowdown);
+    way = frames;
+    return long;
+  }, 3);
+  return `${middle} long frames of ${way}`;
+};
 
 for (const [slowdown, name] of [
   [1, 'full speed'],
   [4, 'a processor four times slower'],
 ]) {
-  const whole = await median(() => longFrames(false, slowdown), 3);
-  const plain = await median(() => longFrames(true, slowdown), 3);
+  const whole = await longFrames(false, slowdown);
+  const plain = await longFrames(true, slowdown);
   console.log(
-    `${CARDS} cards at ${name}: ${whole} long frames with analytics and banners, ${plain} without (at most ${MORE_LONG_FRAMES} more)`,
+    `${CARDS} cards at ${name}: ${whole} with analytics and banners, ${plain} without (at most ${MORE_LONG_FRAMES} more)`,
   );
 }

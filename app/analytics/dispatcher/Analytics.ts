@@ -20,7 +20,7 @@ class Dispatcher {
   currentScreen?: ScreenViewRecord;
   /** The link that led to the next screen view. */
   referrer = '';
-  /** The reader has just gone back; whoever acts on it clears it. */
+  /** The reader is on the way back. The navigator clears it once they are there. */
   isBackNavigation = false;
 
   readonly providers: (AnalyticsProvider | undefined)[] = [];
