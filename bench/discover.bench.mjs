@@ -14,6 +14,13 @@ const CARDS = '[data-testid$="lickableArticleListItem"]';
 const press = (element, wanted) =>
   element.evaluate(async (pressed, selector) => {
     const frame = () => new Promise(requestAnimationFrame);
+    // A message that is posted from a frame arrives when that frame has been painted.
+    const painted = () =>
+      new Promise((arrived) => {
+        const { port1, port2 } = new MessageChannel();
+        port1.onmessage = arrived;
+        port2.postMessage(null);
+      });
     const drawn = () =>
       [...document.querySelectorAll(selector)].filter((found) => found.getBoundingClientRect().height);
     const before = new Set(drawn());
@@ -21,7 +28,7 @@ const press = (element, wanted) =>
     const start = performance.now();
     pressed.click();
     while (drawn().every((found) => before.has(found))) await frame();
-    await frame();
+    await painted();
     return performance.now() - start;
   }, wanted);
 

@@ -1,11 +1,12 @@
 import type { ReduxModule } from '../core/types';
+import { loadTappedKeyword } from './lists/keyword';
 import { pageChangeEpic, siteSelectedEpic } from './site/epics';
 import { contentTabsReducer, siteReducer } from './site/slices';
 import { ArticleStreamEpics } from './state/epics';
 import { articleStreamsReducer } from './state/slice';
 
 export const ArticleStreamReduxModule: ReduxModule = {
-  epics: ArticleStreamEpics,
+  epics: { ...ArticleStreamEpics, loadTappedKeyword },
   reducers: { articleStreams: articleStreamsReducer },
   persistedStateKeys: [],
   attach: () => {},

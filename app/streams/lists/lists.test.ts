@@ -1,5 +1,8 @@
 import { Dimensions } from 'react-native';
 import { device } from '../../../platform/device';
+import { ArticleApi } from '../../framework';
+import { RouteActions } from '../../navigation';
+import { articles, startStore } from '../testStore';
 import { StreamType } from '../types';
 import { ArticleListScreen } from './ArticleListScreen';
 
@@ -14,4 +17,14 @@ test.each([
   const titleFor = (params: object) => ArticleListScreen.navigationOptions({ route: { params } }).title;
   expect(titleFor({ stream: { name, type: StreamType.CATEGORY } })).toBe(title);
   expect(titleFor({ stream: '/zentora/news/', name })).toBe(title);
+});
+
+test('the articles of a keyword are asked for with the tap, and once', async () => {
+  const ask = jest.spyOn(ArticleApi, 'articlesByKeyword').mockResolvedValue(articles('1'));
+  const { store } = startStore({ inFocusStream: { name: '', type: 'none' } });
+  for (let taps = 0; taps < 2; taps += 1) {
+    store.dispatch(RouteActions.Keyword({ group: 'Places', keyword: 'Saldervlei' }));
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  expect(ask.mock.calls.map(([group, keyword]) => [group, keyword])).toEqual([['Places', 'Saldervlei']]);
 });
