@@ -35,7 +35,8 @@ test('a reader reads on past the first page, opens a story and is back where the
       );
       return found && { title: found.title, top: Math.round(found.box.top) };
     });
-  await expect.poll(inSight).toBeTruthy();
+  // A tall banner may fill the screen.
+  await expect.poll(async () => (await inSight()) ?? page.mouse.wheel(0, 300)).toBeTruthy();
   const story = await inSight();
   await page
     .getByText(story?.title ?? '')
