@@ -1,5 +1,4 @@
 import '../../product';
-import { EMPTY, mergeMap } from 'rxjs';
 import { AppStateReduxModule } from '../core/appState/module';
 import { ConfigActions, type ConfigDocument, indexConfig } from '../core/config';
 import { ConfigReduxModule, FeatureGateReduxModule } from '../core/config/module';
@@ -7,31 +6,19 @@ import { builtInConfig } from '../core/config/product/targetConfig';
 import { DeviceInfoModule } from '../core/deviceInfo/module';
 import { NetworkReduxModule } from '../core/network/module';
 import { connectionChanged } from '../core/network/slice';
-import { createStore } from '../core/store/createStore';
-import { ModuleList } from '../core/store/moduleList';
-import type { Action, Effect, ReduxModule } from '../core/types';
+import { part, storeOf } from '../core/store/testing';
+import type { Action } from '../core/types';
 import { ArticleApi, type ArticleSummary } from '../framework';
 import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } from './module';
 
 /** The streams' real store for tests, with the product's configuration and a record of all actions. */
 export const startStore = (change: Partial<ConfigDocument> = {}, isConnected: boolean | null = true) => {
-  const seen: Action[] = [];
-  const record: Effect = (action$) =>
-    action$.pipe(
-      mergeMap((action) => {
-        seen.push(action);
-        return EMPTY;
-      }),
-    );
-  const signedIn: ReduxModule = {
-    epics: {},
+  const signedIn = part({
     reducers: {
       auth: (state = { user: null }, { type, payload }: Action) => (type === 'test/USER' ? { user: payload } : state),
     },
-    persistedStateKeys: [],
-    attach: () => {},
-  };
-  const modules = [
+  });
+  const { store, seen } = storeOf(
     ArticleStreamReduxModule,
     DeviceInfoModule,
     AppStateReduxModule,
@@ -41,8 +28,7 @@ export const startStore = (change: Partial<ConfigDocument> = {}, isConnected: bo
     FeatureGateReduxModule,
     NetworkReduxModule,
     SiteReduxModule,
-  ];
-  const { store } = createStore(new ModuleList(modules), [record]);
+  );
   const document = { ...builtInConfig, ...change } as ConfigDocument;
   indexConfig(document);
   store.dispatch(ConfigActions.configFetchedFulfilled(document));
