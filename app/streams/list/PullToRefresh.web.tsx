@@ -27,7 +27,7 @@ export const PullToRefresh = ({ onRefresh, children }: PullToRefreshProps) => {
     const scroller = area.firstElementChild as HTMLElement;
     const { style } = sign.current as unknown as HTMLElement;
     scroller.style.overscrollBehaviorY = 'contain';
-    let start: number | null = null;
+    let start: { x: number; y: number } | null = null;
     let pulled = 0;
 
     const show = () => {
@@ -36,11 +36,18 @@ export const PullToRefresh = ({ onRefresh, children }: PullToRefreshProps) => {
       style.opacity = String(Math.min(pulled / ENOUGH, 1));
     };
     const begin = ({ touches }: TouchEvent) => {
-      start = scroller.scrollTop <= 0 && touches.length === 1 ? (touches[0]?.clientY ?? null) : null;
+      const [finger] = touches;
+      const isAtTop = scroller.scrollTop <= 0 && touches.length === 1;
+      start = isAtTop && finger ? { x: finger.clientX, y: finger.clientY } : null;
     };
     const pull = ({ touches }: TouchEvent) => {
-      if (start === null) return;
-      pulled = scroller.scrollTop > 0 ? 0 : Math.max(0, (touches[0]?.clientY ?? start) - start);
+      const [finger] = touches;
+      if (!start || !finger) return;
+      const down = finger.clientY - start.y;
+      // A swipe to the next page sinks a little on its way.
+      const isSideways = pulled === 0 && Math.abs(finger.clientX - start.x) > Math.abs(down);
+      if (isSideways) start = null;
+      pulled = isSideways || scroller.scrollTop > 0 ? 0 : Math.max(0, down);
       show();
     };
     const release = () => {

@@ -118,7 +118,7 @@ const streamInitialSideLoadEpic: Effect = (action$, state$) =>
     whenReady(action$, state$),
     switchMap((action) => {
       const stream = sideloadOf(action);
-      return stream ? fetchSideload(stream, actions.streamLoadReceived) : EMPTY;
+      return stream ? fetchSideload(action$, stream, actions.streamLoadReceived) : EMPTY;
     }),
     catchError(unhandledError),
   );
@@ -129,7 +129,7 @@ const streamRefreshSideLoadEpic: Effect = (action$, state$) =>
     withAuthTokenRefresh(action$, state$, true),
     switchMap((action) => {
       const stream = sideloadOf(action);
-      return stream ? fetchSideload(stream, actions.streamRefreshReceived) : EMPTY;
+      return stream ? fetchSideload(action$, stream, actions.streamRefreshReceived) : EMPTY;
     }),
     catchError(unhandledError),
   );

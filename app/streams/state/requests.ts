@@ -1,5 +1,5 @@
 import type { StateObservable } from 'redux-observable';
-import { catchError, defer, filter, from, map, type Observable, of, switchMap, take } from 'rxjs';
+import { catchError, defer, filter, from, map, type Observable, of, switchMap, take, takeUntil } from 'rxjs';
 import { withAuthTokenRefresh } from '../../auth';
 import { selectIsConnected } from '../../core';
 import { redactError } from '../../core/redact';
@@ -49,9 +49,15 @@ export const fetchPage = (stream: StreamDescriptor): Observable<Articles> =>
 export const sideloadOf = ({ sideload }: Action): StreamDescriptor | undefined =>
   sideload && sideload.type !== StreamType.NONE ? sideload : undefined;
 
-export const fetchSideload = (stream: StreamDescriptor, received: (name: string, articles: Articles) => Action) =>
+/** Every load and refresh asks for the spotlight anew, so the answer to the latest of them counts. */
+export const fetchSideload = (
+  all: Requests,
+  stream: StreamDescriptor,
+  received: (name: string, articles: Articles) => Action,
+) =>
   defer(() => from(getArticles(stream))).pipe(
     map((articles) => received(stream.name, articles)),
+    takeUntil(all.pipe(filter(asksForFirstPage))),
     catchError((error) =>
       of(actions.sideLoadStreamError({ message: 'Failed to receive sideload article stream', error })),
     ),

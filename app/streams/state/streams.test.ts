@@ -151,6 +151,13 @@ test('the spotlight comes beside every first page, and keeps its article when it
   store.dispatch(streamRefreshRequested(news));
   await requests[3]?.fail();
   expect(idsOf(store, spotlight)).toEqual(['bright']);
+
+  store.dispatch(streamLoadRequested(news));
+  store.dispatch(streamRefreshRequested(news));
+  const [older, newer] = requests.filter(({ path }) => path === spotlight).slice(-2);
+  await newer?.answer(articles('newer'));
+  await older?.answer(articles('older'));
+  expect(idsOf(store, spotlight)).toEqual(['newer']);
   expect(typesSeen()).toContain(types.SIDELOAD_STREAM_FAILED);
 });
 
