@@ -21,10 +21,13 @@ const open = async (address, ready) => {
   return page;
 };
 
+/** Frames come in steps of a sixtieth of a second: three of them are 50 ms, give or take some microseconds. */
+const LONG = 51;
+
 /** Frames longer than 50 ms on the way down the whole list, at a thumb's pace. */
 const readDown = async (address) => {
   const page = await open(address, '[data-look="ready"]');
-  const long = await page.evaluate(async () => {
+  const long = await page.evaluate(async (limit) => {
     const list = [...document.querySelectorAll('div')].find(
       (element) => element.scrollHeight > element.clientHeight + 500 && getComputedStyle(element).overflowY === 'auto',
     );
@@ -33,11 +36,11 @@ const readDown = async (address) => {
     while (list.scrollTop + list.clientHeight < list.scrollHeight - 10) {
       list.scrollTop += 50;
       const now = await new Promise(requestAnimationFrame);
-      if (now - last > 50) count += 1;
+      if (now - last > limit) count += 1;
       last = now;
     }
     return count;
-  });
+  }, LONG);
   const session = await page.context().newCDPSession(page);
   await session.send('HeapProfiler.collectGarbage');
   const { usedSize } = await session.send('Runtime.getHeapUsage');
