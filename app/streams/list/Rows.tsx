@@ -3,6 +3,7 @@ import {
   ActivityIndicator,
   type CellRendererProps,
   FlatList,
+  type LayoutChangeEvent,
   type ListRenderItemInfo,
   View,
   type ViewabilityConfigCallbackPairs,
@@ -29,11 +30,14 @@ interface RowsProps {
 const FIRST_ROWS = 6;
 const nothing = () => null;
 
+/** How high each row was when it was last drawn: what comes back above the reader must not move the page. */
+const heights = new WeakMap<StreamItem, number>();
+const USUAL_HEIGHT = 164;
+
 /** A row that can't be drawn is left out, and its neighbours stand. */
 const Row = memo(({ item, index }: { item: StreamItem; index: number }) => {
-  const styles = useStreamStyle();
   const isDue = useTurn(index < FIRST_ROWS || item.type !== WidgetType.ARTICLE);
-  if (!isDue) return <View style={styles.waitingCard} />;
+  if (!isDue) return <View style={{ height: heights.get(item) ?? USUAL_HEIGHT }} />;
   return (
     <ErrorBoundary name={`Stream row ${item.type}`} renderError={nothing}>
       {StreamWidgetRenderers[item.type]?.({ item, streamIndex: index })}
@@ -45,7 +49,13 @@ const renderRow = ({ item, index }: ListRenderItemInfo<StreamItem>) => <Row inde
 
 /** The list draws all its cells again with every few rows that it adds; what stands in them depends on this alone. */
 const Cell = memo(
-  ({ cellKey: _cellKey, index: _index, item: _item, ...cell }: CellRendererProps<StreamItem>) => <View {...cell} />,
+  ({ cellKey: _cellKey, index: _index, item, onLayout, ...cell }: CellRendererProps<StreamItem>) => {
+    const measure = (event: LayoutChangeEvent) => {
+      heights.set(item, event.nativeEvent.layout.height);
+      onLayout?.(event);
+    };
+    return <View {...cell} onLayout={measure} />;
+  },
   (before, after) => before.item === after.item && before.index === after.index,
 );
 

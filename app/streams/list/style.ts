@@ -10,7 +10,6 @@ const column = { width: '100%', maxWidth: 608, alignSelf: 'center', paddingTop: 
 ThemeManager.defineComponent('ArticleStream', {
   list: { flex: 1, backgroundColor: Colors.backgroundDefault },
   column,
-  waitingCard: { height: 164 },
   listFooter: { height: 150, opacity: 1, paddingTop: 24 },
 });
 ThemeManager.defineComponent('ArticleStreamEmpty', {

@@ -33,7 +33,7 @@ export const uniqueArticles = (articles?: readonly ArticleSummary[]): readonly A
     const seen = new Set<unknown>();
     const unique: ArticleSummary[] = [];
     for (const article of articles) {
-      if (!article || seen.has(article.id)) continue;
+      if (!article || typeof article !== 'object' || seen.has(article.id)) continue;
       seen.add(article.id);
       unique.push(article);
     }

@@ -20,11 +20,16 @@ export const padTemplate = (template: TemplateSection[], articleCount: number): 
   return [...template, ...Array.from({ length: more }, () => repeated).flat()];
 };
 
-const articleRow = (article: ArticleSummary): StreamItem => ({
-  ...article,
-  key: String(article.id ?? ''),
-  type: WidgetType.ARTICLE,
-});
+const articleRows = new WeakMap<ArticleSummary, StreamItem>();
+
+/** The same row for the same article, so that a further page draws none of the earlier rows again. */
+const articleRow = (article: ArticleSummary): StreamItem => {
+  const known = articleRows.get(article);
+  if (known) return known;
+  const row = { ...article, key: String(article.id ?? ''), type: WidgetType.ARTICLE };
+  articleRows.set(article, row);
+  return row;
+};
 
 /** The rows of a list. Nothing follows the last article, and a stream without articles has no rows at all. */
 export const apply = (template: TemplateSection[], articles: readonly ArticleSummary[]): StreamItem[] => {
