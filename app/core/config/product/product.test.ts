@@ -10,7 +10,8 @@ test('every home tab, Discover tile and mapped address leads to a row of the sit
   const tiles = discover.flatMap(({ items }) => items).filter(({ type }) => type === 'site' || type === 'category');
   const named = [
     ...Object.values(sitemap).flatMap(({ children }) => children),
-    ...tiles.flatMap(({ data }) => [data?.value, data?.parent ?? 'zentora']),
+    // Home finds a tab whatever its case.
+    ...tiles.flatMap(({ data }) => [data?.value.toLowerCase(), data?.parent ?? 'zentora']),
     ...Object.values(deeplinkUrlMap).map(({ siteId }) => siteId),
   ];
   expect(named.filter((id) => !id || !Object.hasOwn(sitemap, id))).toEqual([]);
