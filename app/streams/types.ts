@@ -10,7 +10,7 @@ export const StreamType = {
 export type StreamType = (typeof StreamType)[keyof typeof StreamType];
 
 /** Lies over the event that a list logs by itself. */
-export interface AnalyticsOverride {
+interface AnalyticsOverride {
   analyticsName?: string;
   analyticsParams?: Record<string, unknown>;
 }
@@ -67,7 +67,7 @@ export interface ContentTabsState {
   selectedIndex: number;
 }
 
-export interface VisibleArticle {
+interface VisibleArticle {
   article: ArticleItem;
   /** Its place among the articles of the list, counted from 1. */
   position: number;
@@ -100,9 +100,6 @@ export interface StreamItem {
   [field: string]: unknown;
 }
 export type ArticleItem = ArticleSummary & { key: string; type: typeof WidgetType.ARTICLE };
-export interface WidgetItem extends StreamItem {
-  stream: string;
-}
 
 /** One entry of a layout: takes articles, or stands for one advert or widget. */
 export interface TemplateSection {

@@ -20,7 +20,7 @@ const Place = ({ isShown, children }: { isShown: boolean; children: ReactNode })
   </View>
 );
 
-export interface StreamTabViewProps {
+interface StreamTabViewProps {
   data: SitemapEntry[];
   index: number;
   renderPage: (index: number, entry: SitemapEntry) => ReactNode;

@@ -5,7 +5,7 @@ const logger = createLogger('ArticleStream');
 
 type Listener = (isVisible: boolean) => void;
 
-export interface VisibilityChannel {
+interface VisibilityChannel {
   /** A second listener under the same id takes the first one's place. */
   registerVisibilityListener: (id: string, listener: Listener) => void;
   removeVisibilityListener: (id: string) => void;

@@ -7,7 +7,7 @@ import { InFocusContainer } from './InFocus';
 /** Whether the reader is looking at the list. For rows that do something only then, such as the market indicators. */
 export const StreamIsActiveContext = createContext(false);
 
-export interface RowProps {
+interface RowProps {
   item: StreamItem;
   streamIndex: number;
 }
