@@ -89,3 +89,16 @@ export const runQuietly = (name, command, args, env = {}) => {
   const log = openSync(join(root, '.run', `${name}.log`), 'w');
   return run(command, args, env, { stdio: ['ignore', log, log] });
 };
+
+/** Runs a program in sight, and ends it with all it started when it takes longer than that many seconds. */
+export const runWithin = (seconds, command, args) =>
+  new Promise((resolve) => {
+    const child = spawn(command, args, { cwd: root, detached: true, stdio: ['ignore', 'inherit', 'inherit'] });
+    running.add(child);
+    const timer = setTimeout(() => stop(child), seconds * 1000);
+    child.on('exit', (code) => {
+      clearTimeout(timer);
+      running.delete(child);
+      resolve(code ?? 1);
+    });
+  });

@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { installMissing } from './install.mjs';
-import { root, run, runQuietly } from './processes.mjs';
+import { root, run, runQuietly, runWithin } from './processes.mjs';
 
 await installMissing();
 const { exportForBrowser } = await import('./stack.mjs');
@@ -36,7 +36,15 @@ for (const [title, name, command, args] of checks) {
   else failed += 1;
 }
 
-await run(bin('jest'), ['--json', '--outputFile=.run/unit.json', '--reporters=default', '--silent']);
+// Once in many runs Node stops calling back inside one of Jest's workers, which then waits for good. A second run
+// finds the code translated and is quick; a hang of our own making hangs that one too, and the tests fail.
+const unitTests = () =>
+  runWithin(9 * 60, bin('jest'), ['--json', '--outputFile=.run/unit.json', '--reporters=default', '--silent']);
+await unitTests();
+if (!readResult('unit.json')) {
+  console.log('The unit tests did not come to an end; they run once more.');
+  await unitTests();
+}
 const unit = readResult('unit.json');
 passed += unit?.numPassedTests ?? 0;
 // A file that doesn't even load counts as one failure.
