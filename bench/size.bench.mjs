@@ -2,7 +2,7 @@
 import { mkdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { root, runQuietly } from '../tools/processes.mjs';
+import { root, run } from '../tools/processes.mjs';
 
 /** The scripts that the page itself names; what it loads later doesn't count. */
 const sizeOf = (folder) =>
@@ -26,11 +26,20 @@ writeFileSync(
   join(empty, 'index.js'),
   "import { registerRootComponent } from 'expo';\nimport { View } from 'react-native';\nregisterRootComponent(View);\n",
 );
+writeFileSync(
+  join(empty, 'metro.config.js'),
+  `const config = require('expo/metro-config').getDefaultConfig(__dirname);
+config.watchFolders = [${JSON.stringify(join(root, 'node_modules'))}];
+module.exports = config;
+`,
+);
 const cli = join(root, 'node_modules/expo/bin/cli');
-const code = await runQuietly('empty', process.execPath, [cli, 'export', empty, '-p', 'web', '--output-dir', 'dist'], {
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
-});
+const code = await run(
+  process.execPath,
+  [cli, 'export', '-p', 'web', '--output-dir', 'dist'],
+  { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  { cwd: empty, stdio: 'ignore' },
+);
 const kilobytes = (size) => `${Math.round(size / 1024)} KB`;
 const ours = kilobytes(sizeOf(join(root, 'dist')));
 console.log(
