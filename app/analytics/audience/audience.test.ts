@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { device } from '../../../platform/device';
 import { tracking } from '../../../platform/tracking';
 import { READY_FOR_DISPLAY, updateAppState } from '../../core';
+import { ConfigActions, type ConfigDocument } from '../../core/config';
 import { answerWith } from '../../core/config/testStore';
 import { defaultAdId, receiveAdvertisingId } from '../../core/deviceInfo/slice';
 import { AdManager } from '../ads/adManager';
@@ -62,6 +63,16 @@ test.each([
   __APP__.env = 'live';
   expect(asked).toEqual([]);
   expect(selectAudienceSegments(store.getState())).toEqual([]);
+});
+
+test('a configuration without the service’s addresses asks for nothing and breaks nothing', async () => {
+  const store = start('id-1');
+  store.dispatch(ConfigActions.configFetchedFulfilled({ lotame: {} } as ConfigDocument));
+  const reported = jest.spyOn(console, 'error').mockImplementation(() => {});
+  store.dispatch({ type: READY_FOR_DISPLAY });
+  await settle();
+  expect(asked).toEqual([]);
+  expect(reported).not.toHaveBeenCalled();
 });
 
 test.each([{}, { Profile: {} }, { Profile: { Audiences: { Audience: 'news' } } }])(

@@ -40,9 +40,11 @@ const ingressApiUrl = (advertisingId: string) => {
   return `${fillIn(audienceSegmentsUrl, audiencesClientIdEmbeddedKey, audienceSegmentsClientId, advertisingId)}/pe=y`;
 };
 
+const hasAddresses = () => Boolean(settings()?.egressUrl && settings()?.audienceSegmentsUrl);
+
 /** Only readers with an advertising id of their own are told of, and only by the app in the stores. */
 const mayAsk = (advertisingId: string | undefined): advertisingId is string =>
-  Boolean(advertisingId) && advertisingId !== defaultAdId && __APP__.env === 'live';
+  Boolean(advertisingId) && advertisingId !== defaultAdId && __APP__.env === 'live' && hasAddresses();
 
 const ask = async (address: string) => {
   if (AppFeatures.LOTAME_DEBUG) logger.log(`Url ${address}`);
