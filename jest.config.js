@@ -17,6 +17,7 @@ const modern = [
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['./jest.setup.js'],
+  testEnvironment: './jest.environment.js',
   resolver: 'react-native-worklets/jest/resolver.js',
   testMatch: ['<rootDir>/**/*.test.{ts,tsx}'],
   // On a busy machine with an empty cache the first test of a file waits for the app's code to be translated.

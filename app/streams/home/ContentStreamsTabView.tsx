@@ -2,11 +2,14 @@ import { memo, useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { AdManager } from '../../analytics';
 import { AdCache, AdContext, StreamAd } from '../../analytics/ui';
-import { useDispatch, useSelector } from '../../core';
+import { getState, useDispatch, useSelector } from '../../core';
 import { AppFeatures, type CategorySelectorTheme, type SitemapEntry, useIsFeatureGated } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { pageChange, selectedIndex } from '../site/slices';
+import { ArticleStreamActions } from '../state/actions';
+import { isKnownStream } from '../state/selectors';
+import { getInitialPayload } from './SiteConfigArticleStream';
 import { StreamTabView } from './StreamTabView';
 import { URLView } from './URLView';
 
@@ -84,6 +87,15 @@ export const ContentStreamsTabView = ({ data, categorySelectorTheme }: ContentSt
     [dispatch],
   );
 
+  /** The articles of a section that wasn't near are on their way while its page is drawn. */
+  const openPage = useCallback(
+    ({ type, url }: SitemapEntry) => {
+      if (type !== 'category' || !url || isKnownStream(getState(), url)) return;
+      dispatch(ArticleStreamActions.streamLoadRequested(getInitialPayload(url)));
+    },
+    [dispatch],
+  );
+
   return (
     <ErrorBoundary>
       <View style={styles.container}>
@@ -95,6 +107,7 @@ export const ContentStreamsTabView = ({ data, categorySelectorTheme }: ContentSt
           // Another site's pages start from scratch.
           key={data[0]?.parent ?? data[0]?.id}
           onChangePage={changePage}
+          onOpenPage={openPage}
           renderPage={renderPage}
         />
       </View>

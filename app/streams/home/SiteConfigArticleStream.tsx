@@ -6,7 +6,7 @@ import { type StreamDescriptor, StreamType } from '../types';
 const descriptors = new Map<string, StreamDescriptor>();
 
 /** One record per stream for the life of the process: a new one would make the list ask again. */
-const getInitialPayload = (name: string): StreamDescriptor => {
+export const getInitialPayload = (name: string): StreamDescriptor => {
   const known = descriptors.get(name);
   if (known) return known;
   const made: StreamDescriptor = { name, type: StreamType.CATEGORY };

@@ -24,12 +24,16 @@ interface StreamTabViewProps {
   data: SitemapEntry[];
   index: number;
   renderPage: (index: number, entry: SitemapEntry) => ReactNode;
+  /** At once, before the page is drawn. */
+  onOpenPage: (entry: SitemapEntry) => void;
+  /** After it. */
   onChangePage: (toPage: number, fromPage: number, swipe: boolean) => void;
   categorySelectorTheme?: CategorySelectorTheme;
 }
 
 /** Pages side by side under a bar with their names. The shown one and its neighbours are drawn, no others. */
-export const StreamTabView = ({ data, index, renderPage, onChangePage, categorySelectorTheme }: StreamTabViewProps) => {
+export const StreamTabView = (props: StreamTabViewProps) => {
+  const { data, index, renderPage, onOpenPage, onChangePage, categorySelectorTheme } = props;
   const styles = useTabViewStyle();
   const { width } = useWindowDimensions();
   const { roundedCornerRadius } = useContext(TabBarHeightContext);
@@ -56,6 +60,8 @@ export const StreamTabView = ({ data, index, renderPage, onChangePage, categoryS
     if (toPage === fromPage) return;
     latest.current = toPage;
     setChangedTo(toPage);
+    const opened = data[toPage];
+    if (opened) onOpenPage(opened);
     afterPaint(() => {
       onChangePage(toPage, fromPage, true);
       setChangedTo((page) => (page === toPage ? undefined : page));
