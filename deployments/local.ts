@@ -1,4 +1,4 @@
-import type { Addresses, Deployment, EndpointAddresses, SiteName, SubscriptionStep } from './types';
+import { type Addresses, type Deployment, type EndpointAddresses, type SiteName, subscriptionSteps } from './types';
 
 const at = (port: number) => `http://127.0.0.1:${port}`;
 
@@ -37,10 +37,12 @@ const packageId = 'com.korvane.zentora';
 const appStoreId = '1600000001';
 
 /** Made-up numbers, two for each step. */
-const tracking = (steps: SubscriptionStep[]) =>
-  Object.fromEntries(
-    steps.map((step, index) => [step, { activity: String(7_100_001 + index), segment: String(8_200_001 + index) }]),
-  ) as Deployment['ads']['tracking'];
+const tracking = Object.fromEntries(
+  subscriptionSteps.map((step, index) => [
+    step,
+    { activity: String(7_100_001 + index), segment: String(8_200_001 + index) },
+  ]),
+) as Deployment['ads']['tracking'];
 
 /** The local services' settings. Ids, mailboxes and numbers are made up. */
 export const localDeployment = (addresses: Addresses): Deployment => {
@@ -114,16 +116,7 @@ export const localDeployment = (addresses: Addresses): Deployment => {
     ads: {
       networkCode: '8900146',
       trackingHost: addresses.ads,
-      tracking: tracking([
-        'LandingPage',
-        'PaymentOption',
-        'CreditCard',
-        'DebitOrder',
-        'RatePlanMonthly',
-        'RatePlanSemiAnnual',
-        'RatePlanAnnual',
-        'Success',
-      ]),
+      tracking,
     },
     audiences: { host: addresses.ads, clientId: '14001', segmentsClientId: '14002' },
     attribution: { devKey: 'Local0Attribution0Key0' },

@@ -49,8 +49,6 @@ export interface PageSettings {
   readers?: { email: string; name: string; kind: string; password: string }[];
   /** Development and measurements: "?look=NAME" shows a page of its own, such as the catalogue of controls. */
   showsLookPages?: boolean;
-  /** Shortened waits for journeys, by name. */
-  waits?: Record<string, number>;
 }
 
 /** Web sites that the app links to, opens or recognises, beside the product's own. */
@@ -76,15 +74,17 @@ export type SiteName =
   | 'exchangeNews';
 
 /** Steps of the subscription flow that the ad network counts. */
-export type SubscriptionStep =
-  | 'LandingPage'
-  | 'PaymentOption'
-  | 'CreditCard'
-  | 'DebitOrder'
-  | 'RatePlanMonthly'
-  | 'RatePlanSemiAnnual'
-  | 'RatePlanAnnual'
-  | 'Success';
+export const subscriptionSteps = [
+  'LandingPage',
+  'PaymentOption',
+  'CreditCard',
+  'DebitOrder',
+  'RatePlanMonthly',
+  'RatePlanSemiAnnual',
+  'RatePlanAnnual',
+  'Success',
+] as const;
+export type SubscriptionStep = (typeof subscriptionSteps)[number];
 
 /**
  * Everything that differs from one deployment of the app to the next. The file ships with the app, so it holds

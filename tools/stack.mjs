@@ -13,12 +13,11 @@ export const startServices = async (wantedPort = 4100) => {
   return { control, addresses, readers, stop: () => stop(child) };
 };
 
-export const pageSettings = ({ addresses, readers }, { store = 'other', build, waits, showsLookPages } = {}) => ({
+export const pageSettings = ({ addresses, readers }, { store = 'other', build, showsLookPages } = {}) => ({
   addresses,
   readers,
   store,
   build,
-  waits,
   showsLookPages,
 });
 

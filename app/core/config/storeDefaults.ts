@@ -1,18 +1,8 @@
-import { deployment, type SubscriptionStep } from '../../../deployments';
+import { deployment } from '../../../deployments';
+import { subscriptionSteps } from '../../../deployments/types';
 import { noGates } from './featureGate/gates';
 import { blankStrings } from './strings';
 import type { ConfigDocument } from './types';
-
-export const subscriptionSteps: SubscriptionStep[] = [
-  'LandingPage',
-  'PaymentOption',
-  'CreditCard',
-  'DebitOrder',
-  'RatePlanMonthly',
-  'RatePlanSemiAnnual',
-  'RatePlanAnnual',
-  'Success',
-];
 
 /** The configuration from the store's creation until the first load: nothing on, nothing to show. */
 export const storeDefaults: ConfigDocument = {

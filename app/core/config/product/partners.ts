@@ -1,5 +1,5 @@
 import { deployment } from '../../../../deployments';
-import { subscriptionSteps } from '../storeDefaults';
+import { subscriptionSteps } from '../../../../deployments/types';
 import type { ConfigDocument } from '../types';
 
 const { ads, audiences, recommendations, sites, addresses } = deployment;
