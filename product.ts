@@ -5,12 +5,12 @@ import { AnalyticsScreens } from './app/analytics/names/screens';
 import { FirebaseScreenNames } from './app/analytics/names/titles';
 import { HtmlStyle } from './app/article/html/style';
 import { ConfigProvider, type HeaderStyle, PlatformConstants, type PlatformConstantsRecord } from './app/core/config';
-import { builtInConfig } from './app/core/config/product/targetConfig';
 import { featureIconMap, images } from './app/streams/discover/drawings';
 import { featureAnalyticsNamesMap } from './app/streams/discover/featureEvents';
 import { FontStyles, Icons, ZentoraOrvoTheme, ZentoraTheme } from './app/ui';
 import { headerLogos, siteLogos } from './app/ui/logos';
 import { deployment } from './deployments';
+import { builtInConfig } from './start/targetConfig';
 
 const { colors } = ZentoraTheme;
 const name = __APP__.name ?? '';

@@ -1,5 +1,5 @@
 import { deployment } from '../../deployments';
-import type { SitemapEntry } from '../core/config/types';
+import type { SitemapEntry } from '../core/config';
 
 /** Width, the letter x and height, in points. */
 export type AdSize = `${number}x${number}`;

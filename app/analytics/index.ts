@@ -31,3 +31,7 @@ export { AnalyticsPipelineActions } from './pipeline/actions';
 export { Analytics };
 
 export const useAnalytics = () => Analytics;
+export type { AdConfig, AdSlotProps, BodyAdSlot } from './adConfig';
+export { adConfig } from './adConfig';
+export type { AnalyticsSettings } from './analyticsSettings';
+export type { PushSettings } from './pushSettings';

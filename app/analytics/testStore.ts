@@ -1,8 +1,8 @@
 import '../../product';
+import { builtInConfig } from '../../start/targetConfig';
 import { AppStateReduxModule } from '../core/appState/module';
 import { ConfigActions, type ConfigDocument, indexConfig } from '../core/config';
 import { ConfigReduxModule } from '../core/config/module';
-import { builtInConfig } from '../core/config/product/targetConfig';
 import { DeviceInfoModule } from '../core/deviceInfo/module';
 import { NetworkReduxModule } from '../core/network/module';
 import { part, storeOf } from '../core/store/testing';

@@ -22,6 +22,7 @@ export {
   loadMoreLiveArticleItems,
 } from './articles/actions';
 export { ArticlesSelectors, type ArticlesState } from './articles/slice';
+export { clearAuthToken, setAuthToken } from './cookies';
 export { ArticleDebug } from './debug';
 export {
   ArticleUrlHelpers,

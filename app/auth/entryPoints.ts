@@ -1,6 +1,6 @@
-import { dispatch, getState } from '../core/access';
+import { dispatch, getState } from '../core';
 import type { Action } from '../core/types';
-import { OrvoConfigSelectors } from '../framework/configSelectors';
+import { OrvoConfigSelectors } from '../framework';
 import {
   openRollbackEmailDialog,
   openVerifyChangeEmailDialog,

@@ -1,6 +1,5 @@
 export * from './actions';
 export * from './actionTypes';
-export * from './claims';
 export { type DialogState, DialogStates } from './dialogStates';
 export {
   continueResetPasswordFlow,
@@ -12,15 +11,15 @@ export {
   rollBackEmail,
   verifyChangeEmail,
 } from './entryPoints';
-export { useEmail, useSubscribed, useSuspended, useUserId } from './hooks';
 export { errorMap } from './identity/errors';
 export { KorvaneAuth } from './identity/KorvaneAuth';
 export { displayTextFromProviderMap, providerMap } from './identity/providerNames';
 export { isProviderEnabled, someSocialAuthProvidersAreEnabled } from './identity/providers';
 export { PasswordValidationOptions, passwordValidations } from './passwordRules';
 export { claimToPostAuthTarget, isSameTarget, isSubscriptionTarget, PostAuthTarget } from './postAuthTarget';
+export * from './reader';
 export * as LegacyAuthSelectors from './selectors';
-export { getUser, hasClaims, isSubscribedAndTokenExpired, selectSignInProvider, selectUserEmail } from './selectors';
+export { isSubscribedAndTokenExpired } from './selectors';
 export { withAuthTokenRefresh } from './tokenWait';
 export type * from './types';
 export { isValidEmailAddress, useRegister, useValidateEmail, useValidatePassword } from './userReaders';

@@ -1,5 +1,5 @@
+import { builtInConfig } from '../../start/targetConfig';
 import { ConfigActions } from '../core/config';
-import { builtInConfig } from '../core/config/product/targetConfig';
 import { passwordValidations } from './passwordRules';
 import { startStore } from './testing/startStore';
 import { isValidEmailAddress } from './userReaders';

@@ -1,4 +1,4 @@
-import { createModuleWithThirdLevelPersistence } from '../core/store/thirdLevel';
+import { createModuleWithThirdLevelPersistence } from '../core';
 import { expireUser } from './actions';
 import { LegacyAuthEpics } from './epics';
 import { KorvaneAuth } from './identity/KorvaneAuth';

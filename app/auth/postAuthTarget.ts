@@ -1,3 +1,4 @@
+import type { RouteAction } from '../navigation';
 import {
   Bookmark,
   ChangeUserName,
@@ -16,8 +17,7 @@ import {
   Traffic,
   Weather,
 } from '../navigation/routes';
-import type { RouteAction } from '../navigation/types';
-import type { AuthClaim } from './claims';
+import type { AuthClaim } from './reader/claims';
 
 const creators = {
   TRAFFIC: () => Traffic(),

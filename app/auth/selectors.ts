@@ -1,19 +1,9 @@
 import type { RootState } from '../core/types';
-import { isSubscribed, isSuspended } from './claims';
 import { type DialogState, DialogStates } from './dialogStates';
 import { isTokenFresh } from './identity/tokenClock';
-import type { AuthUser } from './types';
+import { getUser, isSubscribed, isSuspended } from './reader';
 
-// An app that is still starting, or a test of another feature, may have no `auth` slice yet.
-export const getUser = (state: RootState): AuthUser | null => state.auth?.user ?? null;
-export const selectUserEmail = (state: RootState) => getUser(state)?.email;
-export const selectSignInProvider = (state: RootState) => getUser(state)?.signInProvider;
-
-/** Whether the signed-in reader holds all of these claims. */
-export const hasClaims = (state: RootState, claims: readonly string[]): boolean => {
-  const user = getUser(state);
-  return user !== null && claims.every((claim) => Boolean(user.claims[claim]));
-};
+export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './reader';
 
 export const isSubscribedAndTokenExpired = (state: RootState): boolean => {
   const user = getUser(state);

@@ -1,4 +1,4 @@
-import type { Action } from '../core/types';
+import type { KnownAction } from '../core/types';
 import * as Types from './actionTypes';
 import { DialogStates } from './dialogStates';
 import type {
@@ -17,7 +17,7 @@ const replaceUser = (stored: AuthUser | null, incoming: AuthUser | null): AuthUs
   return stored?.email === incoming.email ? { ...incoming, emailVerified: stored.emailVerified } : incoming;
 };
 
-export const userReducer = (state: AuthUser | null = null, action: Action): AuthUser | null => {
+export const userReducer = (state: AuthUser | null = null, action: KnownAction): AuthUser | null => {
   switch (action.type) {
     case Types.USER_CHANGED:
       return replaceUser(state, action.payload);
@@ -34,7 +34,7 @@ export const userReducer = (state: AuthUser | null = null, action: Action): Auth
 
 const signInAtRest: SignInState = { signingIn: false, error: '', reAuthLoading: false, reAuthError: '' };
 
-export const signInReducer = (state = signInAtRest, action: Action): SignInState => {
+export const signInReducer = (state = signInAtRest, action: KnownAction): SignInState => {
   switch (action.type) {
     case Types.SIGN_IN_WITH_PROVIDER:
     case Types.REGISTER_WITH_EMAIL:
@@ -70,7 +70,7 @@ const noRequest: AuthNavigationState = {
   hideDismissOptions: false,
 };
 
-export const navigationReducer = (state = noRequest, action: Action): AuthNavigationState => {
+export const navigationReducer = (state = noRequest, action: KnownAction): AuthNavigationState => {
   switch (action.type) {
     case Types.SHOW_AUTH:
       return {
@@ -115,7 +115,7 @@ export const navigationReducer = (state = noRequest, action: Action): AuthNaviga
 
 export const autofillFormReducer = (
   state: AutofillFormState = { email: '', showPassword: false },
-  action: Action,
+  action: KnownAction,
 ): AutofillFormState => {
   switch (action.type) {
     case Types.SET_AUTOFILL_EMAIL:
@@ -130,7 +130,7 @@ export const autofillFormReducer = (
 
 export const shareSubscriberArticleReducer = (
   state: ShareSubscriberArticlesState = { numberOfShares: 0, hasFailedSharing: false, hasSucceededSharing: false },
-  action: Action,
+  action: KnownAction,
 ): ShareSubscriberArticlesState => {
   switch (action.type) {
     case Types.SET_GIFT_ARTICLE_STATE_SUCCESS:
@@ -152,7 +152,7 @@ export const shareSubscriberArticleReducer = (
 
 export const gamesScreenReducer = (
   state: GamesScreenState = { isOnGamesScreen: false, shouldReloadGamesWebview: false },
-  action: Action,
+  action: KnownAction,
 ): GamesScreenState => {
   switch (action.type) {
     case Types.IS_ON_GAMES_SCREEN:
@@ -171,4 +171,4 @@ export const LegacyAuthReducers = {
   autofillForm: autofillFormReducer,
   shareSubscriberArticles: shareSubscriberArticleReducer,
   gamesScreen: gamesScreenReducer,
-} satisfies { [Part in keyof AuthState]: (state: AuthState[Part] | undefined, action: Action) => AuthState[Part] };
+} satisfies { [Part in keyof AuthState]: (state: AuthState[Part] | undefined, action: KnownAction) => AuthState[Part] };

@@ -1,6 +1,6 @@
 import type { Action } from '../core/types';
-import type { AuthUserType } from './claims';
 import type { DialogState } from './dialogStates';
+import type { AuthUserType } from './reader/claims';
 
 export const STATE_KEY = 'auth';
 

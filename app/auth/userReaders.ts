@@ -1,5 +1,5 @@
+import { useDispatch } from '../core';
 import { configGet } from '../core/config';
-import { useDispatch } from '../core/hooks';
 import {
   registerWithEmail,
   setIsRegistering,
@@ -8,9 +8,9 @@ import {
   signInWithFacebook,
   signInWithGoogle,
 } from './actions';
-import { RegistrationMode } from './claims';
 import { errorMap } from './identity/errors';
 import { PasswordValidationOptions, passwordValidations } from './passwordRules';
+import { RegistrationMode } from './reader/claims';
 
 const label = '[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?';
 /** The HTML standard's pattern, except that the domain needs a full stop. */

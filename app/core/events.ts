@@ -1,7 +1,11 @@
 import { dispatch } from './access';
+import type { MadeBy } from './types';
 
-export const STARTUP = 'app-events/STARTUP';
-export const SHUTDOWN = 'app-events/SHUTDOWN';
+export const STARTUP = 'app-events/STARTUP' as const;
+export const SHUTDOWN = 'app-events/SHUTDOWN' as const;
+
+type EventType = typeof STARTUP | typeof SHUTDOWN;
+const lifeCycleEvent = (type: EventType, payload: object) => ({ type, payload });
 
 type Listener = (payload: object) => void;
 const listeners = new Map<string, Listener>();
@@ -11,15 +15,21 @@ export const Events = {
   STARTUP,
   SHUTDOWN,
   /** A second listener of the same type takes the first one's place. */
-  on(type: string, listener: Listener) {
+  on(type: EventType, listener: Listener) {
     listeners.set(type, listener);
   },
-  un(type: string) {
+  un(type: EventType) {
     listeners.delete(type);
   },
   /** The listener runs before the effects see the action. */
-  emit(type: string, payload: object) {
+  emit(type: EventType, payload: object) {
     listeners.get(type)?.(payload);
-    dispatch({ type, payload });
+    dispatch(lifeCycleEvent(type, payload));
   },
 };
+
+declare module './types' {
+  interface Actions {
+    appEvents: MadeBy<typeof lifeCycleEvent>;
+  }
+}

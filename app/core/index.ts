@@ -1,3 +1,4 @@
+export { redactError, withoutSecretParameters } from '../../platform/redact';
 export { dispatch, getState } from './access';
 export {
   type AppStateRecord,
@@ -6,6 +7,7 @@ export {
   UPDATE_APP_STATE,
   updateAppState,
 } from './appState/slice';
+export { carrying, plain } from './creators';
 export {
   type DeviceInfoRecord,
   defaultAdId,
@@ -30,8 +32,7 @@ export {
   isConnected,
   selectIsConnected,
 } from './network/slice';
-export { ofType } from './ofType';
-export { redactError } from './redact';
+export { isOfType, ofType } from './ofType';
 export {
   Duration,
   type SnackbarOptions,
@@ -39,6 +40,18 @@ export {
   showSnackbar,
   showSnackbarWithDismiss,
 } from './snackbar/snackbar';
-export type { Action, AppStore, Effect, ReduxModule, RootState } from './types';
+export { createModuleWithThirdLevelPersistence } from './store/thirdLevel';
+export type {
+  Action,
+  ActionOf,
+  ActionType,
+  AppStore,
+  Effect,
+  KnownAction,
+  MadeBy,
+  ReduxModule,
+  RootState,
+} from './types';
 export { UNHANDLED_ERROR, unhandledError } from './unhandledError';
 export { afterInteractions, HtmlStripper, ObjectStore, openLink, sendEmail, share, ZQUtils } from './utils';
+export { extractSiteNameFromBreadcrumb, prefixUrl, splitBreadcrumb } from './utils/text';

@@ -1,6 +1,6 @@
 import { fileLog } from '../../platform/fileLog';
+import { redactedText } from '../../platform/redact';
 import { AppFeatures } from './config/appFeatures';
-import { redactedText } from './redact';
 
 /** The areas whose ordinary lines go to the daily log file. Switch one on while you look for something there. */
 const tags: Record<string, boolean> = {

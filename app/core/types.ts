@@ -1,13 +1,37 @@
 import type { Reducer, Store } from '@reduxjs/toolkit';
 import type { Epic } from 'redux-observable';
 
-// biome-ignore lint/suspicious/noExplicitAny: payloads belong to the features; each action creator types its own.
-export interface Action<Payload = any> {
+/** Any action, to hand on or to dispatch. To read one, narrow it with `ofType` or take a `KnownAction`. */
+export interface Action {
   type: string;
-  payload?: Payload;
-  // biome-ignore lint/suspicious/noExplicitAny: some actions carry callbacks and parameter records beside the payload.
-  [extra: string]: any;
+  payload?: unknown;
 }
+
+/**
+ * The actions that the compiler knows. Each feature adds its own, beside their creators:
+ * `declare module '../core/types' { interface Actions { bookmarks: MadeBy<typeof import('./actions')> } }`
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the features' declarations.
+export interface Actions {}
+
+/** What creators make: those of a file or a record (a slice's `actions` too), or `typeof one | typeof other`. */
+export type MadeBy<Creators> = Made<Creators extends Creator ? Creators : Creators[keyof Creators]>;
+
+type Creator<Result = unknown> = (...values: never[]) => Result;
+
+// One action whose type is any text would keep all others from being told apart, so it doesn't count.
+type Made<Member> = Member extends Creator<infer Result extends Action> ? WithLiteralType<Result> : never;
+type WithLiteralType<Result extends Action> = string extends Result['type'] ? never : WithPayload<Result>;
+type WithPayload<Result> = 'payload' extends keyof Result ? Result : Result & { payload?: undefined };
+
+/** What a reducer takes: a `switch` over its `type` narrows it. Others come by too, and fall to `default`. */
+export type KnownAction = Actions[keyof Actions];
+
+// A table, made once: searching the union at each use would grow with every feature.
+type ActionsByType = { [Known in KnownAction as Known['type']]: Known };
+
+export type ActionType = KnownAction['type'];
+export type ActionOf<Type extends ActionType> = ActionsByType[Type];
 
 /**
  * The whole state. Each feature adds its slices in its types.ts:

@@ -1,9 +1,11 @@
-import { merge, type Observable, of } from 'rxjs';
+import { merge, type Observable, of, throwError } from 'rxjs';
 import { crashReporter } from '../../platform/crashReporter';
-import { redactError } from './redact';
-import type { Action } from './types';
+import { redactError } from '../../platform/redact';
+import type { Action, MadeBy } from './types';
 
-export const UNHANDLED_ERROR = 'app/UNHANDLED_ERROR';
+export const UNHANDLED_ERROR = 'app/UNHANDLED_ERROR' as const;
+
+const errorEscaped = (error: unknown) => ({ type: UNHANDLED_ERROR, payload: { error } });
 
 const quietly = (report: () => void) => {
   try {
@@ -13,18 +15,31 @@ const quietly = (report: () => void) => {
   }
 };
 
-/** The first value a stream gives while it is being subscribed to, if any. */
-const firstValue = (stream: Observable<Action>): Action | undefined => {
-  let first: Action | undefined;
-  stream.subscribe((value) => (first ??= value)).unsubscribe();
-  return first;
+let isTrying = false;
+
+/** Starts an effect and ends it at once. Tells the first value that it gave meanwhile, if any, and whether it failed. */
+const tryOut = (effect: Observable<Action>) => {
+  const outcome: { action?: Action; hasFailed: boolean } = { hasFailed: false };
+  isTrying = true;
+  try {
+    effect
+      .subscribe({ next: (action) => (outcome.action ??= action), error: () => (outcome.hasFailed = true) })
+      .unsubscribe();
+  } finally {
+    isTrying = false;
+  }
+  return outcome;
 };
 
-/** Ends an effect's pipeline in `catchError`: reports what escaped and starts the effect again. */
+/**
+ * Ends an effect's pipeline in `catchError`: reports what escaped and starts the effect again. One that fails while
+ * it starts would do so for ever, and ends after one more try.
+ */
 export const unhandledError = (error: unknown, restartable: Observable<Action>): Observable<Action> => {
-  let action: Action | undefined;
+  // The effect that is being tried has this handler at its end too.
+  if (isTrying) return throwError(() => error);
+  const { action, hasFailed } = tryOut(restartable);
   quietly(() => {
-    action = firstValue(restartable);
     if (!action) return;
     // The action alone may carry a password, so its type has to do.
     console.log('UNHANDLED ERROR ACTION: ', action.type);
@@ -34,5 +49,12 @@ export const unhandledError = (error: unknown, restartable: Observable<Action>):
     void crashReporter.recordError(error);
     console.error('UNHANDLED EPIC ERROR', redactError(error), action?.type);
   });
-  return merge(of({ type: UNHANDLED_ERROR, payload: { error } }), restartable);
+  const announced = of(errorEscaped(error));
+  return hasFailed ? announced : merge(announced, restartable);
 };
+
+declare module './types' {
+  interface Actions {
+    unhandledError: MadeBy<typeof errorEscaped>;
+  }
+}

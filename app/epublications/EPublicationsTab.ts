@@ -1,7 +1,8 @@
 import { dispatch } from '../core';
+import type { MadeBy } from '../core/types';
 import { EPublications } from '../navigation/routes';
 
-export const SET_DEEPLINK_TAB = 'e-publications/SET_DEEPLINK_TAB';
+export const SET_DEEPLINK_TAB = 'e-publications/SET_DEEPLINK_TAB' as const;
 export const setDeeplinkTab = (payload?: string) => ({ type: SET_DEEPLINK_TAB, payload });
 
 /** Opens the e-editions, at the tab that the link names. */
@@ -10,3 +11,9 @@ export const EPublicationsTab = (link: string): true => {
   dispatch(EPublications());
   return true;
 };
+
+declare module '../core/types' {
+  interface Actions {
+    ePublicationsTab: MadeBy<typeof setDeeplinkTab>;
+  }
+}

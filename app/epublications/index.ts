@@ -1,1 +1,3 @@
+export { EPublicationsTab } from './EPublicationsTab';
+export type { Publications } from './publications';
 export { getEPublication } from './selectors';

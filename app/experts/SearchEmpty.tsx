@@ -5,7 +5,7 @@ import { Icon } from '../ui/ui';
 
 const { Colors, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('trafficEmpty', {
   container: {
     flexGrow: 1,
     alignItems: 'center',
@@ -21,8 +21,7 @@ const sheet = {
     textAlign: 'center',
     color: Colors.emptyStateText,
   },
-};
-ThemeManager.defineComponent('trafficEmpty', sheet);
+});
 
 interface SearchEmptyProps {
   hasSearchTerm: boolean;
@@ -31,7 +30,7 @@ interface SearchEmptyProps {
 
 /** What a search shows in place of results. */
 export const SearchEmpty = ({ hasSearchTerm, isLoading }: SearchEmptyProps) => {
-  const styles = useStyle<keyof typeof sheet>('trafficEmpty');
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('search');
   const text = () => {

@@ -8,7 +8,8 @@ import {
   SearchApi,
   type SearchRequest,
 } from '../../services/content';
-import { KorvaneAuth } from '../auth';
+import { hasClaims } from '../auth/reader';
+import { getState } from '../core';
 import { fixInconsistentServerResponse } from './ApiError';
 import { ApiConfigMap, type ClientConfig } from './clientConfigs';
 
@@ -27,7 +28,7 @@ function processArticle<Article extends ArticleSummary | undefined>(article: Art
 
 const streamPath = (path: string) => (path.startsWith('/') ? path : `/${path}`).replace(/\/$/, '');
 
-const mayReadFull = () => KorvaneAuth.hasClaim('zq_articles') && KorvaneAuth.hasClaim('zq_subscribed');
+const mayReadFull = () => hasClaims(getState(), ['zq_articles', 'zq_subscribed']);
 
 export function create(config: ClientConfig = Config) {
   const articles = () => new ArticlesApi(config);
@@ -65,7 +66,7 @@ export function create(config: ClientConfig = Config) {
 
     /** Here the articles claim alone gives the full text. */
     getArticleByPermatitle: async (permatitle: string) =>
-      KorvaneAuth.hasClaim('zq_articles')
+      hasClaims(getState(), ['zq_articles'])
         ? one(articles().v2ArticlesPermatitleGet(permatitle))
         : api.getRedactedArticleByPermatitle(permatitle),
     getRedactedArticleByPermatitle: (permatitle: string) => one(redacted().v2RedactedArticlesPermatitleGet(permatitle)),

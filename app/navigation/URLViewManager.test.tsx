@@ -2,11 +2,11 @@ import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { deployment } from '../../deployments';
+import { builtInConfig } from '../../start/targetConfig';
 import { indexConfig } from '../core/config';
-import { builtInConfig } from '../core/config/product/targetConfig';
 import { startStore } from './testing/startStore';
 import { URLViewManager } from './URLViewManager';
-import './urlViewRegistrations';
+import '../../start/screens/urlViews';
 
 beforeAll(() => {
   startStore();

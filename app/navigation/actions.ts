@@ -1,4 +1,4 @@
-import type { Action } from '../core/types';
+import type { MadeBy } from '../core/types';
 import { RouteNames } from './routeNames';
 import type { RouteAction, RouteData, RouteOptions } from './types';
 
@@ -13,7 +13,7 @@ export const route = (
 });
 
 /** The request has been carried out. Features load what the opened screen needs when they see it. */
-export const navigateComplete = (action: RouteAction): RouteAction => ({
+export const navigateComplete = (action: RouteAction) => ({
   type: RouteNames.NAVIGATE_COMPLETE,
   payload: action.payload,
 });
@@ -22,7 +22,7 @@ export const NavigationReady = () => ({ type: RouteNames.NAVIGATION_READY, paylo
 export const DelayNavigation = (action: RouteAction) => ({ type: RouteNames.NAVIGATION_DELAY, payload: action });
 
 /** Back to the root of the app, and from there to the named route. */
-export const PopStack = (name?: string): Action<{ route?: string }> => ({
+export const PopStack = (name?: string) => ({
   type: RouteNames.POP_STACK,
   payload: { route: name },
 });
@@ -30,3 +30,9 @@ export const PopStack = (name?: string): Action<{ route?: string }> => ({
 export const openModal = () => ({ type: RouteNames.OPEN_MODAL });
 export const closeModal = () => ({ type: RouteNames.CLOSE_MODAL });
 export const closeModalSuccess = () => ({ type: RouteNames.CLOSE_MODAL_SUCCESS });
+
+declare module '../core/types' {
+  interface Actions {
+    navigation: MadeBy<typeof import('./actions')>;
+  }
+}

@@ -4,26 +4,24 @@ import { withAuthTokenRefresh } from '../auth';
 import { APP_INIT, ofType, READY_FOR_DISPLAY, unhandledError } from '../core';
 import { getCurrentSite, getSiteById } from '../core/config';
 import type { Action, Effect } from '../core/types';
-import { setIndex } from '../streams';
+import { setIndex } from '../streams/site';
 import { closeModalSuccess } from './actions';
 import { decide } from './gate';
 import { calcSiteId, findIndexOnSiteId, ofRoute, updateNavigationWithTreeTraversal } from './helpers';
 import { RouteNames } from './routeNames';
 import type { HomeParams } from './routes/home';
 import { doNavigate, navigateBack, popTo } from './service';
-import type { RouteAction } from './types';
 
 /** The road of every request to open a screen. */
 export const navigationEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(RouteNames.NAVIGATE),
     withAuthTokenRefresh(actions, state, true),
-    map((action) => {
-      const request = action as RouteAction;
+    map((request) => {
       try {
         if (request.payload.data?.disableTrackingDuringNavigation) Analytics.disableAllEvents();
         const result = decide(request, state.value);
-        if (result.type === RouteNames.NAVIGATE_COMPLETE) doNavigate(result as RouteAction);
+        if (result.type === RouteNames.NAVIGATE_COMPLETE) doNavigate(request);
         return result;
       } finally {
         Analytics.enableAllEvents();

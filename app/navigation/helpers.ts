@@ -1,13 +1,16 @@
-import type { MonoTypeOperatorFunction } from 'rxjs';
-import { filter } from 'rxjs';
+import { filter, pipe } from 'rxjs';
+import { ofType } from '../core';
 import { categoryById, getSiteById, PlatformConstants, type SitemapEntry } from '../core/config';
 import type { Action, RootState } from '../core/types';
-import { selectSite } from '../streams';
+import { selectSite } from '../streams/site';
 import { RouteNames } from './routeNames';
 
 /** Keeps the announcements that one of these routes has been opened. */
-export const ofRoute = (...names: string[]): MonoTypeOperatorFunction<Action> =>
-  filter((action: Action) => action.type === RouteNames.NAVIGATE_COMPLETE && names.includes(action.payload.route));
+export const ofRoute = (...names: string[]) =>
+  pipe(
+    ofType(RouteNames.NAVIGATE_COMPLETE),
+    filter(({ payload }) => names.includes(payload.route)),
+  );
 
 /** The site that a request for the home tabs leads to, and the action that selects it where one is needed. */
 export const calcSiteId = (

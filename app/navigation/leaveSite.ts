@@ -1,10 +1,9 @@
 import { Analytics } from '../analytics';
 import { dispatch, getState } from '../core';
 import { getCurrentSite, PlatformConstants } from '../core/config';
-import { selectSite, setIndex } from '../streams';
+import { isMainSite, selectSite, setIndex } from '../streams/site';
 import { RouteNames } from './routeNames';
 import { getNavigator } from './service';
-import { isMainSite } from './tabs/tabPress';
 
 /** From the home tab of a section site back to the site above it. Answers whether there was one. */
 export const leaveSite = (): boolean => {

@@ -1,10 +1,10 @@
-import type { Action } from '../core/types';
+import type { KnownAction } from '../core/types';
 import { RouteNames } from './routeNames';
 import type { NavigationState } from './types';
 
 const initialState: NavigationState = { isModalOpen: false, isReady: false, delayedActions: [] };
 
-export const navigationReducer = (state = initialState, action: Action): NavigationState => {
+export const navigationReducer = (state = initialState, action: KnownAction): NavigationState => {
   switch (action.type) {
     case RouteNames.NAVIGATION_READY:
       return { ...state, isReady: true };

@@ -1,4 +1,5 @@
-import type { Action } from '../core/types';
+import type { RouteNames } from './routeNames';
+
 
 /** What a screen receives. The fields named here mean something beyond the screen. */
 export interface RouteData {
@@ -42,7 +43,8 @@ export interface RouteRequest {
 }
 
 /** The request to open a screen or dialog. */
-export interface RouteAction extends Action<RouteRequest> {
+export interface RouteAction {
+  type: typeof RouteNames.NAVIGATE;
   payload: RouteRequest;
 }
 

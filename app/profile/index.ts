@@ -1,3 +1,2 @@
-export { getFeedbackMessage } from './feedbackMessage';
 export { setHasSeenATTModalAction, setLocalStoreLoadedAction } from './slice';
 export type { ProfileState } from './types';

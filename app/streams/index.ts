@@ -1,16 +1,8 @@
 export { articleThumb, ImageSize, isLive, isLocked, summaryToArticleCardProps } from './cards/cardProps';
 export { useIsSubscribeInverted } from './cards/subscribeInverted';
+export type { DiscoverSectionModel } from './discover/layout';
 export { rowKey } from './list/rowKey';
-export { childPages, getHomePages } from './site/pages';
-export {
-  ContentTabConstants,
-  contentTabsState,
-  pageChange,
-  SELECT_SITE,
-  selectedIndex,
-  selectSite,
-  setIndex,
-} from './site/slices';
+export * from './site';
 export { ArticleStreamActions, ArticleStreamConstants } from './state/actions';
 export {
   ArticleStreamSelectors,
@@ -19,4 +11,5 @@ export {
   getStream,
   getStreams,
 } from './state/selectors';
+export type { StreamConfigEntry } from './template/template';
 export * from './types';

@@ -1,5 +1,6 @@
 export { selectAltAnimationName } from './branding/slice';
 export { useHeaderStyle } from './controls/headerStyle';
+export { getFeedbackMessage } from './errors/feedbackMessage';
 export { type GlyphName, Icons, OrvoIcons } from './icons/names';
 export { isDark } from './modal/isDark';
 export { useIsKeyboardOpen, useKeyboardHeight } from './modal/keyboard';
@@ -13,7 +14,7 @@ export { FontSizes as FontSizeNames, fontSizes as FontSizes, fontStyles as FontS
 export type { ThemeDefinition } from './theme/light';
 export { Metrics } from './theme/metrics';
 export { OrvoThemeProvider, useOrvoTheme } from './theme/orvoContext';
-export type { CompiledSheet, SheetStyle } from './theme/sheetBuilder';
+export type { CompiledSheet, SheetEntry, SheetName, SheetStyle, StylesOf } from './theme/sheetBuilder';
 export { DebugThemeActions, ThemeSelectors, ThemeTypes } from './theme/slice';
 export { Themed } from './theme/Themed';
 export { ThemeManager } from './theme/ThemeManager';

@@ -1,5 +1,5 @@
-import { redactError } from '../../app/core/redact';
 import { record } from '../recorder';
+import { redactError } from '../redact';
 
 // Stands in for the crash-reporting SDK: the same three calls, told to the recorder.
 export const crashReporter = {

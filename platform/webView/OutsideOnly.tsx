@@ -1,24 +1,6 @@
-import { useEffect } from 'react';
-import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
-import { translate } from '../../app/i18n';
-import { CommonColors } from '../../app/ui/theme/colors';
-import { fontStyles } from '../../app/ui/theme/fonts';
+import { useContext, useEffect } from 'react';
+import { OutsideNoticeContext } from './outsideNotice';
 import type { WebViewProps } from './types';
-
-const { DarkGrey, White } = CommonColors;
-
-const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16, gap: 24, backgroundColor: White },
-  text: { ...fontStyles.regular, fontSize: 18, lineHeight: 24, color: DarkGrey, textAlign: 'center' },
-  button: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    borderRadius: 22,
-    backgroundColor: DarkGrey,
-  },
-  label: { ...fontStyles.regular, fontSize: 17, color: White },
-});
 
 const hostOf = (url: string) => /^https?:\/\/(?:www\.)?([^/:?#]+)/i.exec(url)?.[1];
 
@@ -31,6 +13,7 @@ interface OutsideOnlyProps extends Pick<WebViewProps, 'onContentSizeChange' | 'o
 
 /** In the place of a page that a browser's frame can't look after. */
 export const OutsideOnly = ({ url, onContentSizeChange, onLoadEnd, onNavigationStateChange }: OutsideOnlyProps) => {
+  const Notice = useContext(OutsideNoticeContext);
   // Who waits for the page waits no longer.
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each page.
   useEffect(() => {
@@ -41,13 +24,5 @@ export const OutsideOnly = ({ url, onContentSizeChange, onLoadEnd, onNavigationS
   }, [url]);
 
   const host = hostOf(url);
-  if (!host) return <View style={styles.box} />;
-  return (
-    <View style={styles.box}>
-      <Text style={styles.text}>{translate('webBrowser~{{ host }} opens outside the app', { host })}</Text>
-      <Pressable accessibilityRole="link" onPress={() => Linking.openURL(url)} style={styles.button}>
-        <Text style={styles.label}>{translate('webBrowser~View on Web')}</Text>
-      </Pressable>
-    </View>
-  );
+  return host ? <Notice host={host} url={url} /> : null;
 };

@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { getUser } from '../../auth/selectors';
+import { getUser } from '../../auth/reader';
 import { defaultAdId, selectAdvertisingId, useSelector } from '../../core';
 import { adTestIds, createIdFromPrefix } from '../../ui';
 import { AdContext } from './AdContext';
@@ -10,7 +10,6 @@ import { GoogleAd } from './GoogleAd';
 import { NamespaceContext } from './slotHeights';
 import type { AdEntryProps } from './types';
 import { useSlot } from './useSlot';
-import './style';
 
 const Ad = (props: AdEntryProps) => {
   const { sizes, keywords, unit, contentUrl, fullWidth, fixed, startsCollapsed, containerCustomStyles } = props;

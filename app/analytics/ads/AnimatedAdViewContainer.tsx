@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useStyle } from '../../ui';
+import { AD_STYLE } from './style';
 
 interface AnimatedAdViewContainerProps {
   animate?: boolean;
@@ -14,7 +15,7 @@ interface AnimatedAdViewContainerProps {
 /** The room that a banner takes. */
 export const AnimatedAdViewContainer = (props: AnimatedAdViewContainerProps) => {
   const { animate = false, containerCustomStyles, testID, height, fullWidth, children } = props;
-  const styles = useStyle('Ad');
+  const styles = useStyle(AD_STYLE);
   const [moving] = useState(() => new Animated.Value(0));
 
   useEffect(() => {

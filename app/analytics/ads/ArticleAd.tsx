@@ -1,5 +1,5 @@
+import { prefixUrl } from '../../core';
 import { PlatformConstants } from '../../core/config';
-import { prefixUrl } from '../../core/utils/text';
 import type { ArticleModel } from '../../framework';
 import type { AdKeywords } from '../adConfig';
 import { AdEntry } from './AdEntry';

@@ -1,11 +1,12 @@
 import { useContext, useState } from 'react';
 import { Linking, Pressable, type StyleProp, Text, type ViewStyle } from 'react-native';
 import { mobileAds } from '../../../platform/mobileAds';
-import { prefixUrl } from '../../core/utils/text';
+import { prefixUrl } from '../../core';
 import { useStyle } from '../../ui';
 import type { AdKeywords } from '../adConfig';
 import { AdContext } from './AdContext';
 import { customTargeting } from './adParams';
+import { AD_STYLE, DEBUG_STYLE } from './style';
 
 interface DebugModeAdProps {
   keywords?: AdKeywords;
@@ -39,8 +40,8 @@ export const DebugModeAd = (props: DebugModeAdProps) => {
     sizes = [],
     status,
   } = props;
-  const styles = useStyle('DebugModeAd');
-  const { debugBlock } = useStyle('Ad');
+  const styles = useStyle(DEBUG_STYLE);
+  const { debugBlock } = useStyle(AD_STYLE);
   const { disabled } = useContext(AdContext);
   const [isOpen, setIsOpen] = useState(false);
   const targeting = customTargeting(props.keywords);

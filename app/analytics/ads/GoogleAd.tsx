@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { AdEvent, AdSizeReport } from '../../../platform/mobileAds';
 import { BannerView } from '../../../platform/mobileAds/BannerView';
-import { defaultAdId } from '../../core';
+import { defaultAdId, prefixUrl } from '../../core';
 import { configGet } from '../../core/config';
-import { prefixUrl } from '../../core/utils/text';
 import { useStyle } from '../../ui';
 import type { AdKeywords, AdSize } from '../adConfig';
 import { useGetAdParams } from './adParams';
+import { AD_STYLE } from './style';
 
 interface GoogleAdProps {
   shouldLoad: boolean;
@@ -29,7 +29,7 @@ interface GoogleAdProps {
 /** Asks the ad network for the slot's banner. */
 export const GoogleAd = (props: GoogleAdProps) => {
   const { shouldLoad, hasHeight, advertisingId, ppid, fullWidth = false, keywords, unit = '', sizes = [] } = props;
-  const styles = useStyle('Ad');
+  const styles = useStyle(AD_STYLE);
   const [isFocusingDescendants] = useState(() => Boolean(configGet().ads?.isAndroidFocusingDescendants));
   const { targeting, flatKeywords } = useGetAdParams(keywords);
   if (!shouldLoad || !hasHeight || !advertisingId || sizes.length === 0) return null;

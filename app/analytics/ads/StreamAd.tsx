@@ -1,12 +1,10 @@
 import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from '../../core';
+import { prefixUrl, useSelector } from '../../core';
 import { AppFeatures, categoryByUrl, PlatformConstants, type SitemapEntry } from '../../core/config';
-import { prefixUrl } from '../../core/utils/text';
-import { getActiveStream } from '../../streams';
-import { rowKey } from '../../streams/list/rowKey';
-import { VisibilityListener } from '../../streams/list/visibility';
-import type { StreamItem } from '../../streams/types';
+import type { StreamItem } from '../../streams';
+import { getActiveStream, rowKey } from '../../streams';
+import { VisibilityListener } from '../../streams/list/ui';
 import type { AdKeywords } from '../adConfig';
 import { AdEntry } from './AdEntry';
 import { AdManager, AdPageTypes } from './adManager';

@@ -1,11 +1,9 @@
 import { v4 as uuid } from 'uuid';
 import { device } from '../../../platform/device';
-import { isSubscribed, isSuspended } from '../../auth/claims';
-import { getUser } from '../../auth/selectors';
-import { getState } from '../../core/access';
+import { getUser, isSubscribed, isSuspended } from '../../auth/reader';
+import { getState } from '../../core';
 // Not from the folder's index, which asks this file whether a test build shows adverts.
-import { configGet } from '../../core/config/access';
-import { categoryByUrl } from '../../core/config/siteIndex';
+import { categoryByUrl, configGet } from '../../core/config';
 import { type AdConfig, type AdKeywords, type AdSize, type AdSlotProps, adConfig, networkPrefix } from '../adConfig';
 import { selectAudienceSegments } from '../audience/slice';
 import { Analytics } from '../dispatcher/Analytics';

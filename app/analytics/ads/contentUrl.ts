@@ -1,4 +1,4 @@
-import { PlatformConstants } from '../../core/config/platformConstants';
+import { PlatformConstants } from '../../core/config';
 
 /** The page on the product's site at this path. */
 export const makeDefaultContentUrl = (path = '') =>

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { prefixUrl } from '../../core/utils/text';
+import { prefixUrl } from '../../core';
 import type { AdKeywords } from '../adConfig';
 import { AdEntry } from './AdEntry';
 import { AdManager, AdPageTypes } from './adManager';

@@ -1,6 +1,6 @@
 import { Themed, ThemeManager } from '../../ui';
 
-ThemeManager.defineComponent('Ad', {
+export const AD_STYLE = ThemeManager.defineComponent('Ad', {
   container: { alignItems: 'center', justifyContent: 'center', marginTop: 8, marginBottom: 8 },
   collapsedContainer: { alignItems: 'center', justifyContent: 'center' },
   ad: { flex: 1, alignItems: 'center', justifyContent: 'center', marginHorizontal: 0 },
@@ -9,7 +9,7 @@ ThemeManager.defineComponent('Ad', {
   debugBlock: { backgroundColor: 'rgba(236, 239, 245, 0.85)', padding: 4 },
 });
 
-ThemeManager.defineComponent('DebugModeAd', {
+export const DEBUG_STYLE = ThemeManager.defineComponent('DebugModeAd', {
   text: { ...Themed.FontStyles.regular, fontSize: 8, color: Themed.Colors.primaryDark },
   bold: { ...Themed.FontStyles.bold, fontSize: 8 },
   header: { ...Themed.FontStyles.bold, fontSize: 14 },

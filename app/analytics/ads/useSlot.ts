@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { device } from '../../../platform/device';
 import type { AdEvent, AdSizeReport } from '../../../platform/mobileAds';
-import { createLogger } from '../../core/logging';
+import { createLogger } from '../../core';
 import { calculateInitialHeight, HeightCache } from './slotHeights';
 import type { AdEntryProps } from './types';
 

@@ -1,4 +1,6 @@
-export const SET_AUDIENCE_SEGMENTS = 'lotame/SET_AUDIENCE_SEGMENTS';
+import type { MadeBy } from '../../core/types';
+
+export const SET_AUDIENCE_SEGMENTS = 'lotame/SET_AUDIENCE_SEGMENTS' as const;
 
 export interface AudienceRecord {
   Audience: { id: string }[];
@@ -9,3 +11,9 @@ export const setAudienceSegmentsAction = (payload: AudienceRecord) => ({
   type: SET_AUDIENCE_SEGMENTS,
   payload,
 });
+
+declare module '../../core/types' {
+  interface Actions {
+    lotame: MadeBy<typeof import('./actions')>;
+  }
+}

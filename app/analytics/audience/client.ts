@@ -1,9 +1,7 @@
 import axios from 'axios';
 import { device } from '../../../platform/device';
-import { configGet } from '../../core/config/access';
-import { AppFeatures } from '../../core/config/appFeatures';
-import { defaultAdId } from '../../core/deviceInfo/slice';
-import { createLogger } from '../../core/logging';
+import { createLogger, defaultAdId } from '../../core';
+import { AppFeatures, configGet } from '../../core/config';
 import type { AudienceRecord } from './actions';
 
 const logger = createLogger('Lotame');

@@ -1,5 +1,5 @@
-import type { Action, RootState } from '../../core/types';
-import { type AudienceRecord, SET_AUDIENCE_SEGMENTS } from './actions';
+import type { KnownAction, RootState } from '../../core/types';
+import { SET_AUDIENCE_SEGMENTS } from './actions';
 
 export const STATE_KEY = 'lotame';
 
@@ -16,9 +16,9 @@ declare module '../../core/types' {
 
 const none: string[] = [];
 
-export const audienceReducer = (state: LotameState = { audienceSegments: none }, action: Action): LotameState => {
+export const audienceReducer = (state: LotameState = { audienceSegments: none }, action: KnownAction): LotameState => {
   if (action.type !== SET_AUDIENCE_SEGMENTS) return state;
-  const { Audience }: AudienceRecord = action.payload;
+  const { Audience } = action.payload;
   return { ...state, audienceSegments: Audience.map(({ id }) => id) };
 };
 

@@ -1,5 +1,4 @@
-import { dispatch, getState } from '../../core/access';
-import { redactError } from '../../core/redact';
+import { dispatch, getState, redactError } from '../../core';
 import { AnalyticsEvents, AnalyticsParams } from '../names';
 import { AnalyticsPipelineActions, type ScreenViewRecord } from '../pipeline/actions';
 import { AnalyticsData, type AnalyticsParameters } from './AnalyticsData';

@@ -1,6 +1,6 @@
 import { v1 as timeBasedId } from 'uuid';
 import { crashReporter } from '../../../platform/crashReporter';
-import { withoutSecretParameters } from '../../core/redact';
+import { withoutSecretParameters } from '../../core';
 import { AnalyticsParams } from '../names';
 
 export type AnalyticsParameters = Record<string, unknown>;

@@ -1,4 +1,4 @@
-import { Duration, showSnackbar } from '../../core/snackbar/snackbar';
+import { Duration, showSnackbar } from '../../core';
 
 const QUIET_FOR = 1000;
 

@@ -1,5 +1,7 @@
-import type { VisibleLink } from '../../article/activeArticle/slice';
-import type { ArticlesVisibleReport } from '../../streams/types';
+import type { VisibleLink } from '../../article';
+import { carrying, plain } from '../../core';
+import type { MadeBy } from '../../core/types';
+import type { ArticlesVisibleReport } from '../../streams';
 import type { AnalyticsData } from '../dispatcher/AnalyticsData';
 
 /** One view of one screen, from its start until the next one's. */
@@ -41,31 +43,32 @@ export const AnalyticsPipelineTypes = {
 } as const;
 
 const types = AnalyticsPipelineTypes;
-const plain = (type: string) => () => ({ type });
-const about =
-  <Payload>(type: string) =>
-  (payload: Payload) => ({ type, payload });
-const aboutScreen = about<ScreenViewRecord>;
 
 export const AnalyticsPipelineActions = {
   analyticsInitializeRequested: plain(types.ANALYTICS_INITIALIZE_REQUESTED),
   analyticsReady: plain(types.ANALYTICS_READY),
   analyticsInitialized: plain(types.ANALYTICS_INITIALIZED),
-  logScreenView: about<AnalyticsData>(types.LOG_SCREEN_VIEW),
-  logEvent: about<AnalyticsData>(types.LOG_EVENT),
-  screenView: aboutScreen(types.SCREEN_VIEW),
-  screenViewStart: aboutScreen(types.SCREEN_VIEW_START),
-  screenViewStarted: aboutScreen(types.SCREEN_VIEW_STARTED),
-  screenViewEnd: aboutScreen(types.SCREEN_VIEW_END),
-  screenViewEnded: aboutScreen(types.SCREEN_VIEW_ENDED),
-  storedArticlesVisibleInStream: aboutScreen(types.STORED_ARTICLES_VISIBLE_IN_STREAM),
-  trackArticlesVisibleInStream: aboutScreen(types.TRACK_ARTICLES_VISIBLE_IN_STREAM),
-  trackedArticlesVisibleInStream: aboutScreen(types.TRACKED_ARTICLES_VISIBLE_IN_STREAM),
-  storedArticleLinksVisibleInArticle: aboutScreen(types.STORED_ARTICLE_LINKS_VISIBLE_IN_ARTICLE),
-  trackArticleLinksVisibleInArticle: aboutScreen(types.TRACK_ARTICLE_LINKS_VISIBLE_IN_ARTICLE),
-  trackedArticleLinksVisibleInArticle: aboutScreen(types.TRACKED_ARTICLE_LINKS_VISIBLE_IN_ARTICLE),
+  logScreenView: carrying(types.LOG_SCREEN_VIEW)<AnalyticsData>,
+  logEvent: carrying(types.LOG_EVENT)<AnalyticsData>,
+  screenView: carrying(types.SCREEN_VIEW)<ScreenViewRecord>,
+  screenViewStart: carrying(types.SCREEN_VIEW_START)<ScreenViewRecord>,
+  screenViewStarted: carrying(types.SCREEN_VIEW_STARTED)<ScreenViewRecord>,
+  screenViewEnd: carrying(types.SCREEN_VIEW_END)<ScreenViewRecord>,
+  screenViewEnded: carrying(types.SCREEN_VIEW_ENDED)<ScreenViewRecord>,
+  storedArticlesVisibleInStream: carrying(types.STORED_ARTICLES_VISIBLE_IN_STREAM)<ScreenViewRecord>,
+  trackArticlesVisibleInStream: carrying(types.TRACK_ARTICLES_VISIBLE_IN_STREAM)<ScreenViewRecord>,
+  trackedArticlesVisibleInStream: carrying(types.TRACKED_ARTICLES_VISIBLE_IN_STREAM)<ScreenViewRecord>,
+  storedArticleLinksVisibleInArticle: carrying(types.STORED_ARTICLE_LINKS_VISIBLE_IN_ARTICLE)<ScreenViewRecord>,
+  trackArticleLinksVisibleInArticle: carrying(types.TRACK_ARTICLE_LINKS_VISIBLE_IN_ARTICLE)<ScreenViewRecord>,
+  trackedArticleLinksVisibleInArticle: carrying(types.TRACKED_ARTICLE_LINKS_VISIBLE_IN_ARTICLE)<ScreenViewRecord>,
   enableAllEvents: plain(types.ENABLE_ALL_EVENTS),
   enableAllEventsCompleted: plain(types.ENABLE_ALL_EVENTS_COMPLETED),
   disableAllEvents: plain(types.DISABLE_ALL_EVENTS),
   disableAllEventsCompleted: plain(types.DISABLE_ALL_EVENTS_COMPLETED),
 };
+
+declare module '../../core/types' {
+  interface Actions {
+    analytics: MadeBy<typeof AnalyticsPipelineActions>;
+  }
+}

@@ -1,7 +1,7 @@
 import { catchError, delay, filter, map } from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { firebaseAnalytics } from '../../../platform/firebaseAnalytics';
-import { type AuthUser, USER_CHANGED } from '../../auth';
+import { USER_CHANGED } from '../../auth';
 import { dispatch, ofType, READY_FOR_DISPLAY, unhandledError } from '../../core';
 import { categoryByUrl } from '../../core/config';
 import type { Effect } from '../../core/types';
@@ -85,8 +85,7 @@ const initializeAnalytics: Effect = (action$) =>
 const updateFirebaseUserStateEpic: Effect = (action$) =>
   action$.pipe(
     ofType(USER_CHANGED),
-    map(({ payload }) => {
-      const user: AuthUser | null | undefined = payload;
+    map(({ payload: user }) => {
       const { zq_userType: userType, zq_subscribed, zq_suspended } = user?.claims ?? {};
       unawaited(firebaseAnalytics.setUserId(user?.uid ?? null));
       unawaited(firebaseAnalytics.setUserProperty('userType', String(userType ?? '') || null));

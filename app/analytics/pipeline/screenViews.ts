@@ -6,7 +6,7 @@ import { getActiveStream } from '../../streams';
 import { Analytics } from '../dispatcher/Analytics';
 import { AnalyticsData } from '../dispatcher/AnalyticsData';
 import { AnalyticsParams } from '../names';
-import { AnalyticsPipelineActions as actions, type ScreenViewRecord, AnalyticsPipelineTypes as types } from './actions';
+import { AnalyticsPipelineActions as actions, AnalyticsPipelineTypes as types } from './actions';
 import { replaceTemplateWithSiteName } from './siteName';
 import { updateTotals } from './visibleArticles';
 
@@ -24,8 +24,7 @@ export const screenViewEpic: Effect = (action$) =>
 export const screenViewStartEpic: Effect = (action$, state) =>
   action$.pipe(
     ofType(types.SCREEN_VIEW_START),
-    map(({ payload }) => {
-      const record: ScreenViewRecord = payload;
+    map(({ payload: record }) => {
       if (record.analyticsName) {
         record.analyticsParams ??= {};
         const params = record.analyticsParams;
@@ -46,8 +45,7 @@ export const screenViewStartEpic: Effect = (action$, state) =>
 export const screenViewEndEpic: Effect = (action$) =>
   action$.pipe(
     ofType(types.SCREEN_VIEW_END),
-    map(({ payload }) => {
-      const record: ScreenViewRecord = payload;
+    map(({ payload: record }) => {
       if (record.articlesVisibleInStream) {
         record.articlesVisibleInStream = updateTotals(record.articlesVisibleInStream);
         dispatch(actions.trackArticlesVisibleInStream(record));

@@ -1,5 +1,5 @@
 import type { SitemapEntry } from '../../core/config';
-import { PlatformConstants } from '../../core/config/platformConstants';
+import { PlatformConstants } from '../../core/config';
 import { siteNamePlaceholder } from '../names';
 
 /** The screen name with the site's name put in. */

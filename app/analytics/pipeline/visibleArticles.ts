@@ -1,5 +1,5 @@
 import { catchError, filter, map } from 'rxjs';
-import { ArticleActionTypes, type VisibleLink } from '../../article/activeArticle/slice';
+import { ArticleActionTypes, type VisibleLink } from '../../article';
 import { ofType, unhandledError } from '../../core';
 import { AppFeatures } from '../../core/config';
 import type { Effect } from '../../core/types';
@@ -26,9 +26,8 @@ export const storeArticleVisibleEvent: Effect = (action$) =>
   action$.pipe(
     ofType(ArticleStreamConstants.ARTICLES_VISIBLE_IN_STREAM),
     filter(() => Analytics.currentScreen !== undefined),
-    map(({ payload }) => {
+    map(({ payload: report }) => {
       const screen = Analytics.currentScreen as ScreenViewRecord;
-      const report: ArticlesVisibleReport = payload;
       const seen = screen.articlesVisibleInStream;
       if (seen) seen.articles.push(...newOnes(seen.articles, report.articles, ({ article }) => article.id));
       else screen.articlesVisibleInStream = report;
@@ -41,9 +40,8 @@ export const storeArticleLinkVisibleEvent: Effect = (action$) =>
   action$.pipe(
     ofType(ArticleActionTypes.ARTICLE_LINK_VISIBLE),
     filter(() => Analytics.currentScreen !== undefined),
-    map(({ payload }) => {
+    map(({ payload: report }) => {
       const screen = Analytics.currentScreen as ScreenViewRecord;
-      const report: { links: VisibleLink[] } = payload;
       const seen = screen.articleLinksVisible;
       if (seen) seen.links.push(...newOnes(seen.links, report.links, ({ url }) => url));
       else screen.articleLinksVisible = report;
@@ -71,7 +69,7 @@ export const trackArticlesVisibleInStreamEpic: Effect = (action$) =>
     ofType(types.TRACK_ARTICLES_VISIBLE_IN_STREAM),
     filter(() => AppFeatures.TRACK_ARTICLES_VISIBLE_IN_STREAM),
     map(({ payload }) => {
-      const { stream, articles } = (payload as ScreenViewRecord).articlesVisibleInStream as ArticlesVisibleReport;
+      const { stream, articles } = payload.articlesVisibleInStream as ArticlesVisibleReport;
       for (const entry of articles) {
         const params = {
           ...aboutArticle(entry),
@@ -92,7 +90,7 @@ export const trackArticleLinkVisible: Effect = (action$) =>
     ofType(types.TRACK_ARTICLE_LINKS_VISIBLE_IN_ARTICLE),
     filter(() => AppFeatures.TRACK_ARTICLE_LINKS_VISIBLE),
     map(({ payload }) => {
-      for (const entry of (payload as ScreenViewRecord).articleLinksVisible?.links ?? []) {
+      for (const entry of payload.articleLinksVisible?.links ?? []) {
         const params = {
           ...aboutArticle(entry),
           // Unlike in streams, an article without a lock status counts as unlocked here.

@@ -1,8 +1,7 @@
 import { deployment } from '../../../deployments';
 import { device } from '../../../platform/device';
-import { getUser } from '../../auth/selectors';
-import { getState } from '../../core';
-import { redactError } from '../../core/redact';
+import { getUser } from '../../auth/reader';
+import { getState, redactError } from '../../core';
 import { getEPublication } from '../../epublications';
 import type { AnalyticsData, AnalyticsParameters } from '../dispatcher/AnalyticsData';
 import { AnalyticsParams, AnalyticsScreens } from '../names';

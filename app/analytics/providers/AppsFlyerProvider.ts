@@ -1,8 +1,8 @@
 import { deployment } from '../../../deployments';
 import { attribution } from '../../../platform/attribution';
 import { device } from '../../../platform/device';
+import { createLogger } from '../../core';
 import { PlatformConstants } from '../../core/config';
-import { createLogger } from '../../core/logging';
 import type { AnalyticsData } from '../dispatcher/AnalyticsData';
 import { Provider } from './Provider';
 import { unawaited } from './unawaited';

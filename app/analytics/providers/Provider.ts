@@ -1,9 +1,7 @@
 import { device } from '../../../platform/device';
-import { getUserTypeString } from '../../auth/claims';
-import { getUser } from '../../auth/selectors';
-import { getState, selectAdvertisingId } from '../../core';
+import { getUser, getUserTypeString } from '../../auth/reader';
+import { extractSiteNameFromBreadcrumb, getState, selectAdvertisingId, splitBreadcrumb } from '../../core';
 import { configGet, configTestOverrides } from '../../core/config';
-import { extractSiteNameFromBreadcrumb, splitBreadcrumb } from '../../core/utils/text';
 import type { AnalyticsData, AnalyticsParameters } from '../dispatcher/AnalyticsData';
 import type { AnalyticsProvider, TrackedResult } from '../dispatcher/types';
 import { AnalyticsParams } from '../names';

@@ -1,6 +1,5 @@
 import { crashReporter } from '../../../platform/crashReporter';
-import { dispatch } from '../../core/access';
-import { redactError } from '../../core/redact';
+import { dispatch, redactError } from '../../core';
 import { Analytics } from '../dispatcher/Analytics';
 import { AnalyticsPipelineActions } from '../pipeline/actions';
 import { AbcReportingProvider } from './AbcReportingProvider';

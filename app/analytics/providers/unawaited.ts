@@ -1,5 +1,4 @@
-import { createLogger } from '../../core/logging';
-import { redactError } from '../../core/redact';
+import { createLogger, redactError } from '../../core';
 
 const logger = createLogger('Analytics');
 

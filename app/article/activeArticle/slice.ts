@@ -1,4 +1,4 @@
-import type { Action, RootState } from '../../core/types';
+import type { KnownAction, MadeBy, RootState } from '../../core/types';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 
 export const STATE_KEY = 'article-action';
@@ -31,6 +31,9 @@ declare module '../../core/types' {
   interface RootState {
     'article-action'?: ArticleActionState;
   }
+  interface Actions {
+    activeArticle: MadeBy<typeof ArticleActionCreators>;
+  }
 }
 
 /** The reader has this article before them now, or with `active` false no longer. */
@@ -59,7 +62,7 @@ export const ArticleActionCreators = {
 
 const initial: ArticleActionState = { articleActionbar: { canShare: true, canBookmark: true } };
 
-export const activateArticleReducer = (state = initial, { type, payload }: Action): ArticleActionState => {
+export const activateArticleReducer = (state = initial, { type, payload }: KnownAction): ArticleActionState => {
   if (type !== ArticleActionTypes.ACTIVATE_ARTICLE) return state;
   const { article, active } = payload;
   if (active) return { ...state, activeArticle: { ...article } };

@@ -1,3 +1,5 @@
+import { carrying } from '../../core';
+import type { MadeBy } from '../../core/types';
 import type { ArticleModel, ArticleSummary, LiveArticleModel } from '../../framework';
 
 export const STATE_KEY = 'articles';
@@ -30,8 +32,9 @@ export interface LoadFailure {
 
 type CallOptions = Record<string, unknown>;
 
-const aboutId = (type: string) => (articleId: string) => ({ type, payload: { articleId } });
-const failure = (type: string) => (payload: LoadFailure) => ({ type, payload });
+const aboutId =
+  <Type extends string>(type: Type) =>
+  (articleId: string) => ({ type, payload: { articleId } });
 
 /** Loads an article unless it is there or on its way. */
 export const fetchArticle = aboutId(ArticlesTypes.FETCH_ARTICLE);
@@ -45,7 +48,7 @@ export const loadArticleComplete = (article: ArticleModel | ArticleSummary) => (
   type: ArticlesTypes.LOAD_ARTICLE_COMPLETE,
   payload: { article },
 });
-export const loadArticleFailed = failure(ArticlesTypes.LOAD_ARTICLE_FAILED);
+export const loadArticleFailed = carrying(ArticlesTypes.LOAD_ARTICLE_FAILED)<LoadFailure>;
 export const clearArticles = () => ({ type: ArticlesTypes.CLEAR_ARTICLES, payload: {} });
 
 /** Names the site whose colours the articles' header wears. */
@@ -63,7 +66,7 @@ export const loadLiveArticleComplete = (articleId: string, article: LiveArticleM
   type: ArticlesTypes.LOAD_LIVE_ARTICLE_COMPLETE,
   payload: { articleId, article },
 });
-export const loadLiveArticleFailed = failure(ArticlesTypes.LOAD_LIVE_ARTICLE_FAILED);
+export const loadLiveArticleFailed = carrying(ArticlesTypes.LOAD_LIVE_ARTICLE_FAILED)<LoadFailure>;
 
 export const loadMoreLiveArticleItems = (
   articleId: string,
@@ -76,7 +79,7 @@ export const loadMoreLiveArticleItemsComplete = (items: LiveArticleModel) => ({
   type: ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS_COMPLETE,
   payload: { items },
 });
-export const loadMoreLiveArticleItemsFailed = failure(ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS_FAILED);
+export const loadMoreLiveArticleItemsFailed = carrying(ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS_FAILED)<LoadFailure>;
 
 export const ArticlesActions = {
   fetchArticle,
@@ -95,3 +98,9 @@ export const ArticlesActions = {
   loadMoreLiveArticleItemsComplete,
   loadMoreLiveArticleItemsFailed,
 };
+
+declare module '../../core/types' {
+  interface Actions {
+    articles: MadeBy<typeof import('./actions')>;
+  }
+}

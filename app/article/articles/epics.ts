@@ -88,7 +88,11 @@ const whole = (article?: ArticleModel) => {
 };
 
 const loadFrom =
-  (type: string, api: 'getArticle' | 'getRedactedArticle', message: string): Effect =>
+  (
+    type: typeof ArticlesTypes.LOAD_ARTICLE_FULL | typeof ArticlesTypes.LOAD_ARTICLE_REDACTED,
+    api: 'getArticle' | 'getRedactedArticle',
+    message: string,
+  ): Effect =>
   (actions) =>
     actions.pipe(
       ofType(type),
@@ -112,7 +116,7 @@ export const loadArticleRedacted = loadFrom(
 export const fetchArticleAndNavigate: Effect = (actions, state) =>
   actions.pipe(
     ofType(ArticlesTypes.FETCH_ARTICLE_AND_NAVIGATE),
-    withAuthTokenRefresh<Action>(actions, state, true),
+    withAuthTokenRefresh(actions, state, true),
     mergeMap(({ payload: { articleId } }) => {
       const ask = () =>
         getsFullArticles(state.value) ? ArticleApi.getArticle(articleId) : ArticleApi.getRedactedArticle(articleId);

@@ -1,4 +1,4 @@
-import type { Action, RootState } from '../../core/types';
+import type { KnownAction, RootState } from '../../core/types';
 import type { ArticleModel, LiveArticleModel, PostModel } from '../../framework';
 import { ArticlesTypes, type LoadFailure } from './actions';
 
@@ -70,7 +70,7 @@ const loadArticleFailedReducer = (state: ArticlesState, { articleId, message, er
   };
 };
 
-const handleLoadLiveArticleReducer = (state: LiveArticleState, { type, payload }: Action): LiveArticleState => {
+const handleLoadLiveArticleReducer = (state: LiveArticleState, { type, payload }: KnownAction): LiveArticleState => {
   switch (type) {
     case ArticlesTypes.LOAD_LIVE_ARTICLE:
       return { ...state, loading: true };
@@ -85,7 +85,7 @@ const handleLoadLiveArticleReducer = (state: LiveArticleState, { type, payload }
 
 type MoreItems = LiveArticleState['moreLiveArticleItems'];
 
-const handleLoadMoreLiveArticleItemsReducer = (state: MoreItems, { type, payload }: Action): MoreItems => {
+const handleLoadMoreLiveArticleItemsReducer = (state: MoreItems, { type, payload }: KnownAction): MoreItems => {
   switch (type) {
     case ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS:
       return { ...state, loading: true, error: false };
@@ -98,13 +98,13 @@ const handleLoadMoreLiveArticleItemsReducer = (state: MoreItems, { type, payload
   }
 };
 
-const liveReducer = (state: LiveArticleState, action: Action): LiveArticleState => {
+const liveReducer = (state: LiveArticleState, action: KnownAction): LiveArticleState => {
   const next = handleLoadLiveArticleReducer(state, action);
   const moreLiveArticleItems = handleLoadMoreLiveArticleItemsReducer(next.moreLiveArticleItems, action);
   return moreLiveArticleItems === next.moreLiveArticleItems ? next : { ...next, moreLiveArticleItems };
 };
 
-export const articlesReducer = (state = empty, action: Action): ArticlesState => {
+export const articlesReducer = (state = empty, action: KnownAction): ArticlesState => {
   switch (action.type) {
     case ArticlesTypes.LOAD_ARTICLE:
       return loadArticleReducer(state, action.payload);

@@ -12,9 +12,8 @@ import { msToTime } from './msToTime';
 import { useRecording } from './useRecording';
 
 const { Colors, FontStyles } = Themed;
-const STYLE = 'AudioPlayer';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('AudioPlayer', {
   container: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -42,8 +41,7 @@ const sheet = {
     fontVariant: ['tabular-nums'],
     color: Colors.textDark,
   },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 const LABELS = {
   playing: 'press to pause the audio',
@@ -75,7 +73,7 @@ const ToggleSign = ({ status }: { status: keyof typeof LABELS }) => {
 /** Reads a text aloud. */
 export const AudioPlayer = (props: AudioPlayerProps) => {
   const { source, isDisabled = false, isFocused } = props;
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   const article = useSelector(getActiveArticle);

@@ -2,16 +2,15 @@ import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsScreens } from '../../analytics';
 import { useConfig } from '../../core/config';
 import { useTranslation } from '../../i18n';
+import type { ScreenOptions } from '../../navigation';
 import { navigateTo, RouteActions } from '../../navigation';
-import type { ScreenOptions } from '../../navigation/screens/types';
-import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { Icons, type SheetEntry, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Button, Icon, ThemedSafeAreaView } from '../../ui/ui';
 import { AudioPlayerWithFocus } from './AudioPlayer';
 
 const { Colors, FontSizes, FontStyles } = Themed;
-const STYLE = 'ListenToArticlesScreen';
 
-const raised = {
+const raised: SheetEntry = {
   borderRadius: 4,
   backgroundColor: Colors.backgroundLight,
   elevation: 2,
@@ -21,7 +20,7 @@ const raised = {
   shadowRadius: 2,
 };
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ListenToArticlesScreen', {
   background: { flex: 1, backgroundColor: Colors.backgroundDefault },
   content: { padding: 12 },
   card: { ...raised, width: '100%', maxWidth: 584, alignSelf: 'center', padding: 16 },
@@ -35,12 +34,11 @@ const sheet = {
   },
   player: { ...raised, marginVertical: 16 },
   button: { backgroundColor: Colors.accent },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Shows with a sample what it is like to have articles read aloud. */
 export const ListenToArticlesScreen = () => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   const { listenToArticlesDemo = '' } = useConfig();

@@ -2,18 +2,16 @@ import { Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { useSelector } from '../../core';
 import { getSiteById } from '../../core/config';
-import { getSiteByDeepLink } from '../../navigation';
+import { getSiteByDeepLink } from '../../navigation/links';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { ImageComponent, TrackedTouchable } from '../../ui/ui';
 
-const STYLE = 'ArticleComponents.Accreditation';
 const LOGO_HEIGHT = 20;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.Accreditation', {
   container: { flex: 0.5, alignItems: 'flex-start' },
   text: { ...Themed.FontStyles.regular, fontSize: 11, lineHeight: 16, color: Themed.Colors.textDark },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface LogoProps {
   imageUrl: string;
@@ -25,7 +23,7 @@ interface LogoProps {
 }
 
 export const AccreditationLogo = ({ imageUrl, height, name, accreditationUrl, onPress }: LogoProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const site = useSelector(() => (accreditationUrl ? getSiteByDeepLink(accreditationUrl) : undefined));
   const category = useSelector((state) => getSiteById(state, site?.children[0] ?? ''));
   return (
@@ -51,7 +49,7 @@ interface AccreditationProps extends Pick<LogoProps, 'accreditationUrl' | 'name'
 
 /** Whoever wrote the article outside the house: their logo, or else their name. */
 export const Accreditation = ({ name, imageUrl, accreditationUrl, onPress }: AccreditationProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   if (!imageUrl) return name ? <Text style={styles.text}>{name}</Text> : null;
   return (
     <AccreditationLogo

@@ -4,9 +4,8 @@ import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Button } from '../../ui/ui';
 
 const { Colors, FontStyles } = Themed;
-const STYLE = 'ArticleComponents.Footer';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.Footer', {
   container: {
     borderWidth: 1,
     borderRadius: 2,
@@ -30,8 +29,7 @@ const sheet = {
   button: { backgroundColor: Colors.accent },
   buttonContainer: { marginTop: 20 },
   buttonText: { color: Colors.onAccent },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 export interface FooterInfo {
   headerText: string;
@@ -44,7 +42,7 @@ export interface FooterInfo {
 
 /** What the house offers a reader at the end of an article. */
 export const ArticleFooter = ({ info }: { info: FooterInfo }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { headerText, bodyText, buttonText } = info;
   if (!headerText || !bodyText || !buttonText) return null;
   return (

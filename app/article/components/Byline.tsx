@@ -1,9 +1,7 @@
 import { Text } from 'react-native';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 
-const STYLE = 'ArticleComponents.Byline';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.Byline', {
   text: {
     ...Themed.FontStyles.regular,
     fontSize: Themed.FontSizes.small,
@@ -11,11 +9,10 @@ const sheet = {
     color: Themed.Colors.textDark,
     paddingBottom: 12,
   },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 export const Byline = ({ byline }: { byline?: string }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return byline ? (
     <Text ellipsizeMode="tail" numberOfLines={3} style={styles.text}>
       {byline}

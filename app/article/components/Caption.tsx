@@ -4,9 +4,8 @@ import { Themed, ThemeManager, useStyle, useWindowData } from '../../ui';
 import { textInset } from './column';
 
 const { Colors, FontStyles } = Themed;
-const STYLE = 'FeaturedImage.caption';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('FeaturedImage.caption', {
   container: { width: '100%', backgroundColor: Colors.backgroundCaptionOpaque },
   text: { ...FontStyles.regular, fontSize: 14, lineHeight: 19, color: Colors.textLight, marginVertical: 8 },
   credit: { ...FontStyles.bold, fontSize: 12, lineHeight: 16, color: Colors.textLight, marginBottom: 8 },
@@ -15,8 +14,7 @@ const sheet = {
   separator: { borderRightWidth: 1, borderRightColor: Colors.textLight },
   label: { ...FontStyles.regular, fontSize: 14, lineHeight: 19, color: Colors.textLight },
   value: { ...FontStyles.bold, fontSize: 17, lineHeight: 24, color: Colors.textLight, textAlign: 'center' },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** A figure about the article that stands in the caption's place. */
 export interface CaptionEntry {
@@ -31,7 +29,7 @@ interface CaptionProps {
 
 /** The dark band under the lead picture. */
 export const Caption = ({ image, caption }: CaptionProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const paddingHorizontal = textInset(useWindowData().width);
   if (!image?.url) return null;
   if (!caption?.length) {

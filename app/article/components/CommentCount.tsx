@@ -6,17 +6,15 @@ import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon } from '../../ui/ui';
 
 const { Colors, FontStyles } = Themed;
-const STYLE = 'ArticleComponents.CommentCount';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.CommentCount', {
   container: { flexDirection: 'row', alignItems: 'center' },
   icon: { fontSize: 16, color: Colors.textDark },
   count: { ...FontStyles.bold, fontSize: 14, lineHeight: 20, color: Colors.textDark },
   comments: { ...FontStyles.regular, fontSize: 14, lineHeight: 20, color: Colors.textDark },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
-export const CommentIcon = () => <Icon name={Icons.icon_comment} style={useStyle<keyof typeof sheet>(STYLE).icon} />;
+export const CommentIcon = () => <Icon name={Icons.icon_comment} style={useStyle(STYLE).icon} />;
 
 /** Whether there is anything to say about the comments: not while the story isn't known, nor of a closed one without any. */
 export const useHasCommentCount = () =>
@@ -27,7 +25,7 @@ export const useHasCommentCount = () =>
 
 /** How many have commented on the story that is being read. */
 export const CommentCount = () => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   const hasCount = useHasCommentCount();

@@ -7,11 +7,10 @@ import { Icon, ImageComponent } from '../../ui/ui';
 import { Caption, type CaptionEntry } from './Caption';
 import { ImageExpandZoom } from './ImageExpandZoom';
 
-const STYLE = 'ArticleComponents.FeaturedImage';
 /** Smaller pictures would be blown up. */
 const SMALLEST_SIDE = 200;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.FeaturedImage', {
   container: { alignItems: 'center', marginBottom: 8 },
   expand: {
     position: 'absolute',
@@ -22,8 +21,7 @@ const sheet = {
     borderRadius: 4,
     backgroundColor: Themed.Colors.floatingButtonBackground,
   },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 const isFeatured = ({ rank, position, url, width = 0, height = 0 }: ArticleImage) =>
   rank === 1 && position === 1 && Boolean(url) && width > SMALLEST_SIDE && height > SMALLEST_SIDE;
@@ -35,7 +33,7 @@ interface FeaturedImageProps {
 
 /** The picture at the head of an article, as wide as the screen. */
 export const FeaturedImage = memo(({ images, caption }: FeaturedImageProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('components');
   const { width } = useWindowData();

@@ -2,9 +2,8 @@ import { Text } from 'react-native';
 import { articleTestIds, createIdFromPrefix, Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
-const STYLE = 'ArticleComponents.Heading';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.Heading', {
   text: {
     ...FontStyles.bold,
     color: Colors.textDark,
@@ -20,17 +19,16 @@ const sheet = {
   four: { fontSize: FontSizes.h4 },
   five: { fontSize: FontSizes.h5 },
   six: { fontSize: FontSizes.h6 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface HeadingProps {
   children?: string;
-  type: Exclude<keyof typeof sheet, 'text'>;
+  type: Exclude<keyof StylesOf<typeof STYLE>, 'text' | `_${string}`>;
 }
 
 /** An article's headline. */
 export const Heading = ({ children, type }: HeadingProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <Text
       accessibilityRole="header"

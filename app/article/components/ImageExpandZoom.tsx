@@ -8,12 +8,11 @@ import { useTranslation } from '../../i18n';
 import { Icons, PinchZoomActions, Themed, ThemeManager, useStyle, useTheme, useWindowData } from '../../ui';
 import { Icon, ImageComponent } from '../../ui/ui';
 
-const STYLE = 'ImageExpandZoom';
 /** What the button zooms to: just enough for the picture to fill the frame. */
 const FILLED = 1.1;
 const REACH = 12;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ImageExpandZoom', {
   container: {
     flex: 1,
     alignItems: 'center',
@@ -31,8 +30,7 @@ const sheet = {
     gap: 10,
   },
   fullSize: { width: '100%', height: '100%' },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 type ZoomHandle = NonNullable<ComponentRef<typeof ImageComponent>>;
 
@@ -44,7 +42,7 @@ interface ImageExpandZoomProps {
 
 /** One picture on the whole screen, to look at closely. */
 export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('components');
   const { width, height } = useWindowData();

@@ -6,10 +6,8 @@ import { TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 // The name has always been spelt so, and themes go by it.
-const LIST_STYLE = 'ArticleCompnents.Keywords';
-const CHIP_STYLE = 'ArticleComponents.Keyword';
 
-const listSheet = {
+const LIST_STYLE = ThemeManager.defineComponent('ArticleCompnents.Keywords', {
   header: {
     ...FontStyles.bold,
     fontSize: FontSizes.small,
@@ -18,10 +16,9 @@ const listSheet = {
     color: Colors.textDark,
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', marginBottom: 16 },
-};
-ThemeManager.defineComponent(LIST_STYLE, listSheet);
+});
 
-const chipSheet = {
+const CHIP_STYLE = ThemeManager.defineComponent('ArticleComponents.Keyword', {
   chip: {
     minHeight: 24,
     justifyContent: 'center',
@@ -37,8 +34,7 @@ const chipSheet = {
     paddingHorizontal: 16,
     color: Colors.textLight,
   },
-};
-ThemeManager.defineComponent(CHIP_STYLE, chipSheet);
+});
 
 type OnKeywordPress = (group: string, keyword: string) => void;
 
@@ -49,7 +45,7 @@ interface KeywordProps {
 }
 
 export const Keyword = ({ group, keyword, onKeywordPress }: KeywordProps) => {
-  const styles = useStyle<keyof typeof chipSheet>(CHIP_STYLE);
+  const styles = useStyle(CHIP_STYLE);
   return (
     <TrackedTouchable
       analyticsName={AnalyticsEvents.TAG_LINK}
@@ -74,7 +70,7 @@ interface KeywordsProps {
 
 /** What the article is about; each leads to the other articles about it. */
 export const Keywords = ({ keywords, onKeywordPress }: KeywordsProps) => {
-  const styles = useStyle<keyof typeof listSheet>(LIST_STYLE);
+  const styles = useStyle(LIST_STYLE);
   const { t } = useTranslation('article');
   const groups = Object.entries(keywords ?? {});
   if (groups.length === 0) return null;

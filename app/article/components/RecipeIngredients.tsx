@@ -4,9 +4,8 @@ import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
-const STYLE = 'ArticleComponents.RecipeIngredients';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.RecipeIngredients', {
   heading: {
     ...FontStyles.bold,
     fontSize: FontSizes.h5,
@@ -19,8 +18,7 @@ const sheet = {
   line: { flexDirection: 'row' },
   text: { ...FontStyles.regular, fontSize: FontSizes.regular, lineHeight: 26, color: Colors.textDark, flexShrink: 1 },
   bullet: { marginRight: 12 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 type Ingredient = NonNullable<NonNullable<ArticleModel['recipe']>['ingredients']>[number];
 
@@ -31,7 +29,7 @@ const ingredientText = ({ quantity, unit, ingredient }: Ingredient) => {
 };
 
 export const RecipeIngredient = (props: Ingredient) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <View style={styles.line}>
       <Text style={[styles.text, styles.bullet]}>•</Text>
@@ -47,7 +45,7 @@ interface RecipeIngredientsProps {
 }
 
 export const RecipeIngredients = ({ ingredients, hasMethod }: RecipeIngredientsProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   return (
     <>

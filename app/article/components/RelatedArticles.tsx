@@ -3,15 +3,14 @@ import { AnalyticsEvents, generateArticleAnalyticsParams } from '../../analytics
 import { useIsFeatureGated } from '../../core/config';
 import type { RelatedArticle } from '../../framework';
 import { useTranslation } from '../../i18n';
-import { deepLink } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { ImageComponent, TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontStyles } = Themed;
-const STYLE = 'ArticleComponents.RelatedArticles';
 const THUMBNAIL = 50;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.RelatedArticles', {
   heading: { ...FontStyles.bold, fontSize: 12, lineHeight: 16, color: Colors.textDark, paddingTop: 8 },
   // The shadows of the cards need room inside the list, and the first card keeps the edge of the text.
   list: { marginHorizontal: -16, marginBottom: 12 },
@@ -36,11 +35,10 @@ const sheet = {
   },
   thumbnail: { borderRadius: 2, marginRight: 10 },
   title: { ...FontStyles.bold, flex: 1, fontSize: 12, lineHeight: 16, marginRight: 8, color: Colors.textDark },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 const Card = ({ article }: { article: RelatedArticle }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const open = () => {
     if (article.articleUrl) void deepLink(article.articleUrl);
   };
@@ -68,7 +66,7 @@ const Card = ({ article }: { article: RelatedArticle }) => {
 };
 
 export const RelatedArticles = ({ relatedArticles }: { relatedArticles?: RelatedArticle[] }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   const isOn = useIsFeatureGated('hasRelatedArticles');
   if (!isOn || !relatedArticles?.length) return null;

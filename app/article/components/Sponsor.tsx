@@ -4,11 +4,11 @@ import { navigateTo, RouteActions } from '../../navigation';
 import { ThemeManager, useStyle } from '../../ui';
 import { ImageComponent, TrackedTouchable } from '../../ui/ui';
 
-const STYLE = 'ArticleComponents.Sponsor';
 const LOGO_HEIGHT = 14;
 
-const sheet = { container: { flex: 0.5, alignItems: 'flex-start' } };
-ThemeManager.defineComponent(STYLE, sheet);
+const STYLE = ThemeManager.defineComponent('ArticleComponents.Sponsor', {
+  container: { flex: 0.5, alignItems: 'flex-start' },
+});
 
 interface SponsorProps {
   name?: string;
@@ -18,7 +18,7 @@ interface SponsorProps {
 }
 
 export const Sponsor = ({ name, sponsorUrl, imageUrl, onPress }: SponsorProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const openSite = () => {
     if (sponsorUrl) navigateTo(RouteActions.WebBrowser(sponsorUrl));
   };

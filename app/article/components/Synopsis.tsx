@@ -2,9 +2,7 @@ import { Text } from 'react-native';
 import { HtmlStripper } from '../../core';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 
-const STYLE = 'ArticleComponents.Synopsis';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.Synopsis', {
   text: {
     ...Themed.FontStyles.bold,
     fontSize: Themed.FontSizes.input,
@@ -12,10 +10,9 @@ const sheet = {
     color: Themed.Colors.textDark,
     marginBottom: 8,
   },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 export const Synopsis = ({ synopsis }: { synopsis?: string }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return synopsis ? <Text style={styles.text}>{HtmlStripper.strip(synopsis)}</Text> : null;
 };

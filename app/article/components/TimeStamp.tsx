@@ -4,18 +4,16 @@ import { articleTestIds, createIdFromPrefix, Icons, Themed, ThemeManager, useSty
 import { Icon } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
-const STYLE = 'ArticleComponents.TimeStamp';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleComponents.TimeStamp', {
   container: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   icon: { fontSize: FontSizes.h6, marginRight: 4, color: Colors.textDark },
   text: { ...FontStyles.regular, fontSize: 11, lineHeight: 16, color: Colors.textDark },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** When an article was published. */
 export const TimeStamp = ({ date }: { date?: Date | string }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <View style={styles.container}>
       <Icon name={Icons.icon_time} style={styles.icon} />

@@ -4,7 +4,7 @@ import { device } from '../../../platform/device';
 import { redactError } from '../../core';
 import { useConfig } from '../../core/config';
 import type { ArticleModel } from '../../framework';
-import { deepLink } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 import { AdInjectingRoot } from './adRoot';
 import { A } from './elements/Link';
 import type { HtmlEventHandler } from './HtmlDocument';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import type { AdSlotProps, BodyAdSlot } from '../../analytics';
 import { AdManager } from '../../analytics';
-import type { AdSlotProps, BodyAdSlot } from '../../analytics/adConfig';
 import { ArticleAd } from '../../analytics/ui';
 import type { ArticleModel } from '../../framework';
 import { RootElement } from './elements/boxes';

@@ -16,14 +16,12 @@ import {
   TwitterPlugin,
 } from '../html/plugins';
 
-const STYLE = 'ArticlePreview';
 const FADE = 100;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticlePreview', {
   bodyContainer: { minHeight: FADE },
   linearGradient: { height: FADE, marginTop: -FADE, zIndex: 1000 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Banners between the paragraphs only: at the end they would lie under the fade, before the offer. */
 class PreviewRoot extends AdInjectingRoot {
@@ -61,7 +59,7 @@ interface ArticlePreviewProps {
 
 /** How a locked article begins. */
 export const ArticlePreview = ({ article, articleSummary }: ArticlePreviewProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const isOn = useIsFeatureGated('hasArticlePreview');
   if (!isOn || !article?.body) return null;
   return (

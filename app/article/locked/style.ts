@@ -1,21 +1,20 @@
 import { device } from '../../../platform/device';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 import { textColumn } from '../components/column';
 import { headRows } from '../page/style';
 
 const { Colors, FontSizes, FontStyles } = Themed;
-const STYLE = 'LockedArticle';
 /** As on the subscriber badge: the accent itself is too pale on its own tint. */
 export const SUBSCRIBER_INK = '#b3141b';
 
-const body = {
+const body: SheetEntry = {
   fontSize: FontSizes.regular,
   lineHeight: 24,
   color: Colors.textDark,
   textAlign: 'center',
 } as const;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('LockedArticle', {
   parent: { flex: 1, backgroundColor: Colors.primaryLight },
   padding: { ...textColumn, paddingTop: 5 },
   preview: { ...textColumn, paddingTop: 12 },
@@ -64,7 +63,6 @@ const sheet = {
   audioContainer: { position: 'relative' },
   adBackground: { backgroundColor: Colors.backgroundDefault },
   adPadding: { paddingHorizontal: 16 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
-export const useLockedArticleStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useLockedArticleStyle = () => useStyle(STYLE);

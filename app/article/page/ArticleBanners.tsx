@@ -1,6 +1,5 @@
 import { View, type ViewStyle } from 'react-native';
-import { AdManager } from '../../analytics';
-import { adConfig } from '../../analytics/adConfig';
+import { AdManager, adConfig } from '../../analytics';
 import { ArticleAd } from '../../analytics/ui';
 import type { ArticleModel } from '../../framework';
 

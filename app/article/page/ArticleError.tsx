@@ -8,12 +8,12 @@ import { fetchArticle } from '../articles/actions';
 import { ArticlesSelectors, UNKNOWN } from '../articles/slice';
 import { isNetworkError, openOnWeb } from '../web/failures';
 
-const STYLE = 'ArticleViewSelector';
+const STYLE = ThemeManager.defineComponent('ArticleViewSelector', {
+  flexOne: { flex: 1 },
+  errorButton: { paddingHorizontal: 8, minWidth: 320 },
+});
 
-const sheet = { flexOne: { flex: 1 }, errorButton: { paddingHorizontal: 8, minWidth: 320 } };
-ThemeManager.defineComponent(STYLE, sheet);
-
-export const useArticleViewStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useArticleViewStyle = () => useStyle(STYLE);
 
 /** In place of an article that can't be shown: a way to try again, or the ways around the app. */
 export const ArticleError = ({ articleSummary }: { articleSummary: ArticleSummary }) => {

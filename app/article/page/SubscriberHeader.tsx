@@ -6,9 +6,7 @@ import { ForSubscribers } from '../../streams/ui';
 import { articleTestIds, createIdFromPrefix, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { ButtonIcon, Icon, IconPositions } from '../../ui/ui';
 
-const STYLE = 'ArticleForSubscribersHeader';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleForSubscribersHeader', {
   container: {
     width: '100%',
     flexDirection: 'row',
@@ -19,8 +17,7 @@ const sheet = {
   labelContainer: { flexDirection: 'row', alignItems: 'center' },
   shareButtonLabel: { ...Themed.FontStyles.bold, color: Themed.Colors.accent, fontSize: 11 },
   shareButton: { marginRight: -9 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface SubscriberHeaderProps {
   shareCallback: () => void;
@@ -30,7 +27,7 @@ interface SubscriberHeaderProps {
 
 /** The top of a subscriber article: its badges, and the way to give it away. */
 export const ArticleForSubscribersHeader = ({ shareCallback, SubLogo, Decoration }: SubscriberHeaderProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   const hasGifting = useIsFeatureGated('hasGifting');

@@ -3,7 +3,6 @@ import { Themed, ThemeManager, useStyle } from '../../ui';
 import { textColumn } from '../components/column';
 
 const { Colors } = Themed;
-const STYLE = 'NewsArticle';
 
 /** Time and edition side by side, and below the byline its logo and the way to the comments. */
 export const headRows = {
@@ -18,7 +17,7 @@ export const headRows = {
   twoColumns: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 12 },
 } as const;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('NewsArticle', {
   parent: { flex: 1, backgroundColor: Colors.primaryLight },
   background: { minHeight: Dimensions.get('window').height - 50, backgroundColor: Colors.primaryLight },
   padding: textColumn,
@@ -26,7 +25,6 @@ const sheet = {
   ...headRows,
   adBackground: { backgroundColor: Colors.backgroundDefault },
   loading: { alignSelf: 'center', margin: 20 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
-export const useNewsArticleStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useNewsArticleStyle = () => useStyle(STYLE);

@@ -2,7 +2,8 @@ import { Duration, showSnackbar, useDispatch } from '../../core';
 import { configGet } from '../../core/config';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 import { translate } from '../../i18n';
-import { deepLink, isWebLink, RouteActions } from '../../navigation';
+import { isWebLink, RouteActions } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 import { ArticleDebug } from '../debug';
 
 const urlDebug = (address: string, label: string) => {

@@ -9,17 +9,15 @@ import { HeaderBackButton, SiteLogo } from '../../ui/ui';
 import { ArticlesSelectors } from '../articles/slice';
 import { ArticleActionMenubar } from './ArticleActionMenubar';
 
-const STYLE = 'ArticleHeader';
 const LOGO_HEIGHT = 22;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ArticleHeader', {
   container: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },
   side: { flex: 1, flexDirection: 'row' },
   end: { justifyContent: 'flex-end' },
   // The last button keeps a distance from its right neighbour, which it doesn't have.
   buttons: { marginRight: -8 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** The site that the articles being swiped through belong to. */
 export const getPagerSite = (state: RootState) =>
@@ -33,7 +31,7 @@ interface ArticleHeaderProps {
 
 /** Over an article: the way back, the site's mark, and what can be done with the article. */
 export const ArticleHeader = memo(({ goBack, siteOf = getCurrentSite }: ArticleHeaderProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { top } = useSafeAreaInsets();
   const site = useSelector(siteOf);
   const { headerStyle, headerTintColor } = PlatformConstants.instance.style.headerForSite(site);

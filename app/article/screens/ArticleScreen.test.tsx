@@ -11,7 +11,7 @@ import * as identity from '../../auth/testing/identity';
 import { requests, services, startStore } from '../../auth/testing/startStore';
 import { ComponentInfoReduxModule, FeatureGateReduxModule } from '../../core/config/module';
 import type { ArticleModel } from '../../framework';
-import type { ScreenProps } from '../../navigation/screens/types';
+import type { ScreenProps } from '../../navigation/stacks/screens';
 import { PinchZoomReduxModule } from '../../ui/pictures/module';
 import { ArticleActionReduxModule, ArticlesReduxModule } from '../module';
 import { ArticleScreen } from './ArticleScreen';

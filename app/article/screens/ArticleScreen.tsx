@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from '../../core';
 import type { ArticleModel } from '../../framework';
-import type { ScreenOptions, ScreenProps } from '../../navigation/screens/types';
+import type { ScreenOptions, ScreenProps } from '../../navigation';
 import { ErrorBoundary } from '../../ui/ui';
 import { activateArticle } from '../activeArticle/slice';
 import { loadArticleComplete } from '../articles/actions';

@@ -3,10 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { ThemeManager, useStyle } from '../../ui';
 
-const STYLE = 'ArticleTabsView';
-
-const sheet = { pageViewer: { flex: 1 } };
-ThemeManager.defineComponent(STYLE, sheet);
+const STYLE = ThemeManager.defineComponent('ArticleTabsView', { pageViewer: { flex: 1 } });
 
 interface PageViewProps {
   count: number;
@@ -20,7 +17,7 @@ const Page = memo(({ index, render }: { index: number; render: PageViewProps['re
 
 /** Pages side by side, to be swiped through. */
 export const PageView = ({ count, index, onPageSelected, renderPage }: PageViewProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { width } = useWindowDimensions();
   const routes = useMemo(() => Array.from({ length: count }, (_, at) => ({ key: String(at) })), [count]);
   return (

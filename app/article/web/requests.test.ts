@@ -1,7 +1,8 @@
 import '../../../product';
 import { deployment } from '../../../deployments';
 import { device } from '../../../platform/device';
-import { deepLink, openApp } from '../../navigation';
+import { openApp } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 import { mayLoad } from './requests';
 
 jest.mock('../../navigation', () => ({ deepLink: jest.fn(), openApp: jest.fn() }));

@@ -3,7 +3,8 @@ import type { PageRequest, PageSource } from '../../../platform/webView';
 import { Duration, showSnackbar } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import { translate } from '../../i18n';
-import { deepLink, openApp } from '../../navigation';
+import { openApp } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 
 export interface RequestRules {
   /** The page keeps within addresses that begin so. */

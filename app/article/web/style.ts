@@ -1,12 +1,9 @@
 import { Themed, ThemeManager, useStyle } from '../../ui';
 
-const STYLE = 'WebBrowser';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('WebBrowser', {
   wrapper: { flex: 1, backgroundColor: Themed.Colors.backgroundLight },
   loadingContainer: { flex: 1, justifyContent: 'center' },
   errorButton: { minWidth: 320 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
-export const useWebScreenStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useWebScreenStyle = () => useStyle(STYLE);

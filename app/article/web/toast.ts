@@ -1,10 +1,10 @@
 import { ignoreElements, tap, throttleTime } from 'rxjs';
 import { ofType, showSnackbar } from '../../core';
-import type { Effect } from '../../core/types';
+import type { Effect, MadeBy } from '../../core/types';
 import { translate } from '../../i18n';
 
 export const STATE_KEY = 'web';
-export const TOAST_FAIL_EXTERNAL_LINK = 'web/TOAST_FAIL_EXTERNAL_LINK';
+export const TOAST_FAIL_EXTERNAL_LINK = 'web/TOAST_FAIL_EXTERNAL_LINK' as const;
 
 const QUIET = 5000;
 
@@ -19,3 +19,9 @@ export const fetchActionCodeInfo: Effect = (actions) =>
     tap(() => showSnackbar({ text: translate('webBrowser~Failed to load external link.') })),
     ignoreElements(),
   );
+
+declare module '../../core/types' {
+  interface Actions {
+    web: MadeBy<typeof toastFailExternalLink>;
+  }
+}

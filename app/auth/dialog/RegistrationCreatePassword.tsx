@@ -13,16 +13,16 @@ import {
   useTheme,
 } from '../../ui';
 import { AnimatedTextField, Button, Heading, Icon, TrackedTouchable } from '../../ui/ui';
-import { RegistrationMode } from '../claims';
 import { KvPasswordField } from '../password/KvPasswordField';
 import { PasswordValidateHint } from '../password/PasswordValidateHint';
+import { RegistrationMode } from '../reader/claims';
 import { useRegister } from '../userReaders';
 import { FormError } from './FormError';
 import type { Dialog } from './useAuthDialog';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('auth.RegistrationCreatePassword', {
   container: { paddingHorizontal: 16, paddingBottom: 24 },
   icon: { alignSelf: 'center', color: Colors.link },
   title: { marginTop: 8 },
@@ -32,18 +32,14 @@ const sheet = {
   errorText: { color: Colors.error },
   password: { marginTop: 32 },
   button: { marginTop: 24 },
-};
-
-const STYLE = 'auth.RegistrationCreatePassword';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** The second step of a registration by e-mail. */
 export const RegistrationCreatePassword = ({ dialog }: { dialog: Dialog }) => {
   const { email, error, signingIn } = dialog;
   const { t } = useTranslation('profileSubScreens');
   const { colors } = useTheme();
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const [password, setPassword] = useState('');
   const register = useRegister();
   const submit = () => {

@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
-import { useSelector } from '../../core/hooks';
+import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { TermsAndPrivacy } from '../../subscription/ui';
 import { createIdFromPrefix, profileSubScreensTestIds, Themed, ThemeManager, useStyle } from '../../ui';
 import { StyledText, TrackedTouchable } from '../../ui/ui';
-import { RegistrationMode } from '../claims';
 import { someSocialAuthProvidersAreEnabled } from '../identity/providers';
 import { FeaturePromo } from '../promo/FeaturePromo';
+import { RegistrationMode } from '../reader/claims';
 import { selectTarget } from '../selectors';
 import { SocialAuthButtons } from '../social/SocialAuthButtons';
 import { useRegister } from '../userReaders';
@@ -16,7 +16,7 @@ import type { Dialog } from './useAuthDialog';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('auth.RegistrationSelect', {
   container: { paddingHorizontal: 16, paddingBottom: 24 },
   terms: { marginTop: 16 },
   socialSignUp: { marginTop: 24, marginBottom: 12, textAlign: 'center', fontSize: FontSizes.medium },
@@ -29,16 +29,12 @@ const sheet = {
     borderBottomWidth: 1,
     borderColor: Colors.textDark,
   },
-};
-
-const STYLE = 'auth.RegistrationSelect';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** The first step of a registration: by social account or by e-mail. */
 export const RegistrationSelect = ({ dialog }: { dialog: Dialog }) => {
   const { t } = useTranslation('profileSubScreens');
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const target = useSelector(selectTarget);
   const register = useRegister();
   return (

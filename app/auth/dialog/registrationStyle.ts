@@ -2,7 +2,7 @@ import { Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('auth.RegistrationForm', {
   container: { paddingHorizontal: 16, paddingBottom: 24 },
   formInputs: { marginTop: 40 },
   errorCt: { marginTop: 12, marginHorizontal: 4 },
@@ -11,10 +11,6 @@ const sheet = {
   registerWithEmailButton: { backgroundColor: Colors.accent },
   registerWithEmailButtonText: { color: Colors.onAccent },
   registerWithEmailButtonDisabled: { backgroundColor: Colors.accentDisabled },
-};
+});
 
-const STYLE = 'auth.RegistrationForm';
-
-ThemeManager.defineComponent(STYLE, sheet);
-
-export const useRegistrationStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useRegistrationStyle = () => useStyle(STYLE);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from '../../core/hooks';
+import { useDispatch, useSelector } from '../../core';
 import { navigateBack, navigateTo, RouteActions } from '../../navigation';
 import {
   clearError,

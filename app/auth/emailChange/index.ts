@@ -1,6 +1,6 @@
-import type { RootState } from '../../core/types';
+import type { MadeBy, RootState } from '../../core/types';
 
-export const COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST = 'user/COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST';
+export const COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST = 'user/COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST' as const;
 
 interface UserState {
   /** The new address of a change that waits for the reader's sign-in with it. */
@@ -10,6 +10,9 @@ interface UserState {
 declare module '../../core/types' {
   interface RootState {
     user?: UserState;
+  }
+  interface Actions {
+    emailChange: MadeBy<typeof completeCurrentEmailChangeRequest>;
   }
 }
 

@@ -1,8 +1,7 @@
 import { catchError, delay, filter, map, mergeMap, of, takeUntil, tap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { ofType } from '../../core/ofType';
+import { ofType, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
-import { unhandledError } from '../../core/unhandledError';
 import { getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
 import {
   clearAuthNavigation,

@@ -1,8 +1,7 @@
 import { catchError, map } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
-import { ofType } from '../../core/ofType';
+import { ofType, unhandledError } from '../../core';
 import type { Effect, RootState } from '../../core/types';
-import { unhandledError } from '../../core/unhandledError';
 import { signInUpFailureRecorded } from '../actions';
 import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';

@@ -1,15 +1,14 @@
 import { catchError, filter, map, mergeMap, takeUntil, timer } from 'rxjs';
-import { UPDATE_APP_STATE } from '../../core/appState/slice';
+import { ofType, UPDATE_APP_STATE, unhandledError } from '../../core';
 import { ConfigSelectors } from '../../core/config';
-import { ofType } from '../../core/ofType';
-import type { Action, Effect } from '../../core/types';
-import { unhandledError } from '../../core/unhandledError';
+import type { ActionOf, Effect } from '../../core/types';
 import { refreshAuthToken, shouldReloadGamesWebview, startRefreshTimer, stopRefreshTimer } from '../actions';
 import * as Types from '../actionTypes';
-import { isSubscribed } from '../claims';
+import { isSubscribed } from '../reader/claims';
 import { getUser, isOnGamesScreen, isSubscribedAndTokenExpired } from '../selectors';
 
-const cameBack = ({ payload }: Action) => payload.previous === 'background' && payload.current === 'active';
+const cameBack = ({ payload }: ActionOf<typeof UPDATE_APP_STATE>) =>
+  payload.previous === 'background' && payload.current === 'active';
 
 export const refreshAuthTokenOnAppForegroundEpic: Effect = (actions, state) =>
   actions.pipe(

@@ -13,13 +13,9 @@ import {
   timeout,
 } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { INSERT_DEVICE_INFO_ASYNC, selectUniqueID } from '../../core/deviceInfo/slice';
-import { selectIsConnected } from '../../core/network/slice';
-import { ofType } from '../../core/ofType';
+import { INSERT_DEVICE_INFO_ASYNC, ofType, selectIsConnected, selectUniqueID, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
-import { unhandledError } from '../../core/unhandledError';
-import { OrvoConfigSelectors } from '../../framework/configSelectors';
-import ProfileApi from '../../framework/ProfileApi';
+import { OrvoConfigSelectors, ProfileApi } from '../../framework';
 import {
   deleteUserSession,
   deleteUserSessionComplete,
@@ -47,10 +43,12 @@ export const userSessionValidationHandlerEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.USER_CHANGED),
     debugEvent('AUTH_VALIDATE_SESSIONS_HANDLER'),
-    filter(({ payload }) => payload !== null && selectIsConnected(state.value)),
+    map(({ payload }) => payload),
+    filter((user) => user !== null),
+    filter(() => selectIsConnected(state.value)),
     throttleTime(SECOND),
     debugEvent('AUTH_VALIDATE_SESSIONS_HANDLER_SUCCESS'),
-    map(({ payload }) => validateUserSessions(payload.email)),
+    map(({ email }) => validateUserSessions(email)),
     catchError(unhandledError),
   );
 

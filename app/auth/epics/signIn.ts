@@ -1,7 +1,6 @@
 import { catchError, debounceTime, defer, EMPTY, from, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
-import { ofType } from '../../core/ofType';
-import type { Action, Effect, RootState } from '../../core/types';
-import { unhandledError } from '../../core/unhandledError';
+import { ofType, unhandledError } from '../../core';
+import type { Action, ActionType, Effect, RootState } from '../../core/types';
 import { translate } from '../../i18n';
 import {
   setAutofillEmail,
@@ -12,9 +11,9 @@ import {
   signInWithProvider,
 } from '../actions';
 import * as Types from '../actionTypes';
-import { AuthProviderType } from '../claims';
 import { completeCurrentEmailChangeRequest, selectCurrentUpdateEmailRequestDetails } from '../emailChange';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { AuthProviderType } from '../reader/claims';
 import type { AuthUser } from '../types';
 import { debugEvent, logDebug } from './debugEvent';
 
@@ -43,7 +42,7 @@ export const signInWithEmailEpic: Effect = (actions) =>
   );
 
 const socialEpic =
-  (type: string, event: Parameters<typeof logDebug>[0], provider: AuthProviderType): Effect =>
+  (type: ActionType, event: Parameters<typeof logDebug>[0], provider: AuthProviderType): Effect =>
   (actions) =>
     actions.pipe(
       ofType(type),

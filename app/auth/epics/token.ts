@@ -1,9 +1,6 @@
 import { catchError, defer, filter, map, of, switchMap } from 'rxjs';
-import { clearAuthToken, setAuthToken } from '../../article/cookies';
-import { READY_FOR_DISPLAY } from '../../core/loading/actions';
-import { selectIsConnected } from '../../core/network/slice';
-import { ofType } from '../../core/ofType';
-import { redactError } from '../../core/redact';
+import { clearAuthToken, setAuthToken } from '../../article';
+import { ofType, READY_FOR_DISPLAY, redactError, selectIsConnected } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { ApiManager } from '../../framework';
 import {

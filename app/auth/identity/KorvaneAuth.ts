@@ -1,10 +1,8 @@
 import type { IdTokenResult, User } from '@firebase/auth';
 import isEqual from 'fast-deep-equal';
-import { createLogger } from '../../core/logging';
-import { selectIsConnected } from '../../core/network/slice';
-import { redactError } from '../../core/redact';
+import { createLogger, redactError, selectIsConnected } from '../../core';
 import type { Action, AppStore } from '../../core/types';
-import { OrvoConfigSelectors } from '../../framework/configSelectors';
+import { OrvoConfigSelectors } from '../../framework';
 import { translate } from '../../i18n';
 import {
   authTokenUpdated,
@@ -13,7 +11,7 @@ import {
   storeUnsafeFirebaseUser,
   userChanged,
 } from '../actions';
-import type { AuthProviderType } from '../claims';
+import type { AuthProviderType } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
 import { type AuthProvider, NativeFirebaseAuthProvider, type SignedIn } from './authProvider';

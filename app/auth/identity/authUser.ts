@@ -1,6 +1,6 @@
 import type { IdTokenResult, User } from '@firebase/auth';
-import { createLogger } from '../../core/logging';
-import { getUserType } from '../claims';
+import { createLogger } from '../../core';
+import { getUserType } from '../reader/claims';
 import type { AuthUser, Claims } from '../types';
 
 const logger = createLogger('auth');

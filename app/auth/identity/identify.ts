@@ -1,8 +1,7 @@
 import type { IdTokenResult, User } from '@firebase/auth';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { createLogger } from '../../core/logging';
-import { redactError } from '../../core/redact';
-import ProfileApi from '../../framework/ProfileApi';
+import { createLogger, redactError } from '../../core';
+import { ProfileApi } from '../../framework';
 import type { AuthUser } from '../types';
 import { createAuthUser } from './authUser';
 import { learnClock } from './tokenClock';

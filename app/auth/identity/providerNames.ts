@@ -1,4 +1,4 @@
-import { AuthProviderType } from '../claims';
+import { AuthProviderType } from '../reader/claims';
 
 /** The sign-in provider that an identity token names. */
 export const providerMap: Record<string, AuthProviderType> = {

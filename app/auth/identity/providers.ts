@@ -1,6 +1,6 @@
 import { ConfigSelectors } from '../../core/config';
 import type { RootState } from '../../core/types';
-import { AuthProviderType } from '../claims';
+import { AuthProviderType } from '../reader/claims';
 import { KorvaneAuth } from './KorvaneAuth';
 
 const switches = {

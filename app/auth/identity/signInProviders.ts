@@ -7,9 +7,9 @@ import {
 } from '@firebase/auth';
 import { identity } from '../../../platform/identity';
 import { socialSignIn } from '../../../platform/socialSignIn';
-import { redactError } from '../../core/redact';
+import { redactError } from '../../core';
 import { translate } from '../../i18n';
-import { AuthProviderType } from '../claims';
+import { AuthProviderType } from '../reader/claims';
 import type { SignedIn } from './authProvider';
 import { namedError } from './errors';
 

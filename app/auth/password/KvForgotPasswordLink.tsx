@@ -5,7 +5,7 @@ import { createIdFromPrefix, profileSubScreensTestIds, Themed, ThemeManager, use
 import { TrackedTouchable } from '../../ui/ui';
 import { requestForgotPassword } from '../dialog/useAuthDialog';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('kvPasswordLink', {
   container: { alignSelf: 'flex-end' },
   text: {
     ...Themed.FontStyles.regular,
@@ -13,16 +13,12 @@ const sheet = {
     color: Themed.Colors.textDark,
     textDecorationLine: 'underline',
   },
-};
-
-const STYLE = 'kvPasswordLink';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Leaves the dialog it stands in for the one that resets a password. */
 export const KvForgotPasswordLink = () => {
   const { t } = useTranslation('auth');
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <TrackedTouchable
       analyticsName={AnalyticsEvents.FORGOT_PASSWORD_LINK}

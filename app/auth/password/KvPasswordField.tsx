@@ -8,15 +8,11 @@ import { AnimatedTextField, TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('kvPasswordField', {
   toggle: { height: 44, minWidth: 44, marginRight: -8, paddingHorizontal: 8, justifyContent: 'center' },
   toggleText: { ...FontStyles.bold, fontSize: FontSizes.small, color: Colors.textDark, textAlign: 'right' },
   toggleError: { color: Colors.error },
-};
-
-const STYLE = 'kvPasswordField';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface KvPasswordFieldProps {
   value?: string;
@@ -41,7 +37,7 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
   const { analyticsName = AnalyticsEvents.TOGGLE_PASSWORD_SHOW_HIDE, editable = true, error, isNew } = props;
   const { t } = useTranslation('common');
   const { colors } = useTheme();
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const [isMasked, setIsMasked] = useState(true);
   const [wasFlipped, setWasFlipped] = useState(false);
   const isTouched = useRef(false);

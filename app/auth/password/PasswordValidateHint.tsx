@@ -1,27 +1,23 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { type SheetEntry, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { passwordValidations, PasswordValidationOptions as rules } from '../passwordRules';
 import { TextWithCheckMark } from '../promo/TextWithCheckMark';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const text = { ...FontStyles.regular, fontSize: FontSizes.h6, lineHeight: 20 };
+const text: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.h6, lineHeight: 20 };
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('auth.PasswordValidateHint', {
   container: { marginTop: 16, marginHorizontal: 4 },
   title: { ...text, color: Colors.textDark, marginBottom: 4 },
   open: { ...text, flexShrink: 1, marginLeft: 4, color: Colors.greyedText },
   complete: { ...text, flexShrink: 1, marginLeft: 4, color: Colors.success },
-};
-
-const STYLE = 'auth.PasswordValidateHint';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 export const ValidationItem = ({ text: rule, isComplete }: { text: string; isComplete: boolean }) => {
   const { colors, fontSizes } = useTheme();
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <TextWithCheckMark
       iconColor={isComplete ? colors.success : colors.greyedText}
@@ -35,7 +31,7 @@ export const ValidationItem = ({ text: rule, isComplete }: { text: string; isCom
 /** The rules of a new password, ticked as the reader types. */
 export const PasswordValidateHint = ({ password }: { password: string }) => {
   const { t } = useTranslation('profileSubScreens');
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const kept = passwordValidations(password);
   return (
     <View style={styles.container}>

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { createIdFromPrefix, Icons, subscriptionFlowTestIds, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon } from '../../ui/ui';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('SubscriptionCheckbox', {
   box: {
     width: 32,
     height: 32,
@@ -12,18 +12,14 @@ const sheet = {
     alignItems: 'center',
     justifyContent: 'center',
   },
-};
-
-const STYLE = 'SubscriptionCheckbox';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** The tick box of a row. The row takes the press. */
 export const SubscriptionCheckbox = ({ checked }: { checked?: unknown }) => {
   const { colors } = useTheme();
   return (
     <View
-      style={useStyle<keyof typeof sheet>(STYLE).box}
+      style={useStyle(STYLE).box}
       testID={createIdFromPrefix(subscriptionFlowTestIds.INVOICED_CHECKED_, String(Boolean(checked)))}
     >
       {checked ? <Icon color={colors.textDark} name={Icons.check} size={28} /> : null}

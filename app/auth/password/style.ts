@@ -1,10 +1,10 @@
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const link = { ...FontStyles.regular, fontSize: FontSizes.medium, color: Colors.textDark };
+const link: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.medium, color: Colors.textDark };
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('form.SignInForm', {
   container: { paddingHorizontal: 16, paddingBottom: 24 },
   loginIcon: { alignSelf: 'center', color: Colors.link },
   title: { marginTop: 8 },
@@ -29,11 +29,7 @@ const sheet = {
   errorText: { ...FontStyles.regular, fontSize: FontSizes.medium, color: Colors.error, textAlign: 'center' },
   resetPasswordContainer: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 4 },
   errorAction: { ...FontStyles.bold, fontSize: FontSizes.medium, color: Colors.error },
-};
-
-const STYLE = 'form.SignInForm';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Of the sign-in form and of the notices that other forms share with it. */
-export const useSignInFormStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useSignInFormStyle = () => useStyle(STYLE);

@@ -6,7 +6,7 @@ import { TextWithCheckMark } from './TextWithCheckMark';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('auth.RegistrationForm.RegistrationFeatures', {
   icon: { alignSelf: 'center' },
   header: {
     ...FontStyles.bold,
@@ -24,16 +24,12 @@ const sheet = {
     marginLeft: 8,
     color: Colors.textDark,
   },
-};
-
-const STYLE = 'auth.RegistrationForm.RegistrationFeatures';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 export const AllFeatures = () => {
   const { strings } = useConfig();
   const { colors, fontSizes } = useTheme();
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <View>
       <Icon color={colors.link} name={Icons.sign_up} size={64} style={styles.icon} />

@@ -9,7 +9,7 @@ import { FeaturePromo } from './FeaturePromo';
 
 const { Colors, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('SignedOutPromo', {
   wrap: { flex: 1, backgroundColor: Colors.backgroundDefault },
   container: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingVertical: 50, paddingHorizontal: 20 },
   // The button keeps 8 free at its right, for a neighbour that it doesn't have here.
@@ -21,16 +21,12 @@ const sheet = {
     paddingBottom: 8,
   },
   text: { ...FontStyles.regular, fontSize: 13, lineHeight: 18, color: Colors.link },
-};
-
-const STYLE = 'SignedOutPromo';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Takes the place of a feature's screen while nobody is signed in. */
 export const SignedOutPromo = ({ feature }: { feature: RouteAction }) => {
   const { t } = useTranslation('auth');
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <View style={styles.wrap}>
       <View style={styles.container}>

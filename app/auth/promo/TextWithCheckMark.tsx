@@ -2,11 +2,9 @@ import { type ColorValue, type StyleProp, Text, type TextStyle, View } from 'rea
 import { Icons, ThemeManager, useStyle } from '../../ui';
 import { Icon } from '../../ui/ui';
 
-const sheet = { container: { flexDirection: 'row', alignItems: 'center', marginRight: 8 } };
-
-const STYLE = 'TextWithCheckmark';
-
-ThemeManager.defineComponent(STYLE, sheet);
+const STYLE = ThemeManager.defineComponent('TextWithCheckmark', {
+  container: { flexDirection: 'row', alignItems: 'center', marginRight: 8 },
+});
 
 interface TextWithCheckMarkProps {
   text: string;
@@ -17,7 +15,7 @@ interface TextWithCheckMarkProps {
 
 /** A line behind a tick. */
 export const TextWithCheckMark = ({ text, textStyle, iconSize, iconColor }: TextWithCheckMarkProps) => (
-  <View style={useStyle<keyof typeof sheet>(STYLE).container}>
+  <View style={useStyle(STYLE).container}>
     <Icon color={iconColor} name={Icons.check} size={iconSize} />
     <Text style={textStyle}>{text}</Text>
   </View>

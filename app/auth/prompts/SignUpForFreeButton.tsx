@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
+import { useDispatch } from '../../core';
 import { useConfig } from '../../core/config';
-import { useDispatch } from '../../core/hooks';
 import type { RouteAction } from '../../navigation';
 import { Button } from '../../ui/ui';
 import { showAuth } from '../actions';

@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
-import { useDispatch } from '../../core/hooks';
+import { useDispatch } from '../../core';
 import { useTranslation } from '../../i18n';
 import type { RouteAction } from '../../navigation';
 import { subscriptionProducts } from '../../subscription';

@@ -1,15 +1,15 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { device } from '../../../platform/device';
-import { useSelector } from '../../core/hooks';
+import { useSelector } from '../../core';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Button, type ButtonProps } from '../../ui/ui';
-import { AuthProviderType } from '../claims';
 import { isProviderEnabled } from '../identity/providers';
+import { AuthProviderType } from '../reader/claims';
 
 const { Colors } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('auth.SocialAuthButtons', {
   containerForIconButtons: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
   socialButton: { flex: 1, marginBottom: 8 },
   iconButton: { width: 44, padding: 0, marginHorizontal: 12 },
@@ -17,11 +17,7 @@ const sheet = {
   facebookButton: { backgroundColor: Colors.facebook },
   appleButton: { backgroundColor: Colors.primaryDark },
   buttonText: { fontSize: 17, color: Colors.primaryLight },
-};
-
-const STYLE = 'auth.SocialAuthButtons';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 const SIGN_IN_WITH = 'Sign in with';
 
@@ -41,7 +37,7 @@ const brands = {
 const brandButton =
   (brand: keyof typeof brands) =>
   ({ isIconOnly, style, label = brands[brand].label, ...rest }: SocialButtonProps) => {
-    const styles = useStyle<keyof typeof sheet>(STYLE);
+    const styles = useStyle(STYLE);
     const { colors } = useTheme();
     const { glyph, size, look } = brands[brand];
     return (
@@ -80,7 +76,7 @@ const knowsApple = () => device.os === 'ios' && Number.parseInt(device.facts().s
 /** The social accounts that a reader may sign in with here. */
 export const SocialAuthButtons = (props: SocialAuthButtonsProps) => {
   const { disabled, isIconOnly } = props;
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const hasApple = useSelector(isProviderEnabled(AuthProviderType.Apple)) && knowsApple();
   const hasGoogle = useSelector(isProviderEnabled(AuthProviderType.Google));
   const hasFacebook = useSelector(isProviderEnabled(AuthProviderType.Facebook));

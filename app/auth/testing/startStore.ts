@@ -1,8 +1,8 @@
 import '../../../product';
 import axios, { type AxiosRequestConfig } from 'axios';
+import { builtInConfig } from '../../../start/targetConfig';
 import { ConfigActions } from '../../core/config';
 import { ConfigReduxModule } from '../../core/config/module';
-import { builtInConfig } from '../../core/config/product/targetConfig';
 import { DO_NOT_USE_insertDeviceInfoAsync, reducer as deviceInfo } from '../../core/deviceInfo/slice';
 import { NetworkReduxModule } from '../../core/network/module';
 import { connectionChanged } from '../../core/network/slice';

@@ -12,15 +12,14 @@ import { selectBookmarkedArticlesReverse, selectIsLoading } from './selectors';
 const { Colors, FontStyles } = Themed;
 const backgroundColor = Colors.backgroundDefault;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('Bookmarks', {
   list: { flex: 1, backgroundColor },
   // As wide as the streams' column of cards.
   column: { width: '100%', maxWidth: 608, alignSelf: 'center', paddingTop: 4, paddingBottom: 24 },
   indicator: { flex: 1, justifyContent: 'center', backgroundColor },
-};
-ThemeManager.defineComponent('Bookmarks', sheet);
+});
 
-const emptySheet = {
+const EMPTY_STYLE = ThemeManager.defineComponent('BookmarksEmpty', {
   container: { height: '100%', alignItems: 'center', paddingTop: 100, paddingHorizontal: 32, backgroundColor },
   text: {
     ...FontStyles.bold,
@@ -31,11 +30,10 @@ const emptySheet = {
     flexWrap: 'wrap',
     color: Colors.emptyStateText,
   },
-};
-ThemeManager.defineComponent('BookmarksEmpty', emptySheet);
+});
 
 const Empty = () => {
-  const styles = useStyle<keyof typeof emptySheet>('BookmarksEmpty');
+  const styles = useStyle(EMPTY_STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('bookmarks');
   return (
@@ -47,7 +45,7 @@ const Empty = () => {
 };
 
 export const Bookmarks = () => {
-  const styles = useStyle<keyof typeof sheet>('Bookmarks');
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const dispatch = useDispatch();
   const articles = useSelector(selectBookmarkedArticlesReverse);

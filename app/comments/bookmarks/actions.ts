@@ -1,11 +1,12 @@
+import type { MadeBy } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
 import type { Toggle } from './types';
 
-export const TOGGLE_BOOKMARK = 'bookmarks/TOGGLE_BOOKMARK';
-export const BOOKMARK_TOGGLED = 'bookmarks/BOOKMARK_TOGGLED';
-export const SYNC_BOOKMARKS = 'bookmarks/SYNC';
-export const SYNC_BOOKMARKS_COMPLETED = 'bookmarks/SYNC_BOOKMARKS_COMPLETED';
-export const CLEAR_BOOKMARKS = 'bookmarks/CLEAR';
+export const TOGGLE_BOOKMARK = 'bookmarks/TOGGLE_BOOKMARK' as const;
+export const BOOKMARK_TOGGLED = 'bookmarks/BOOKMARK_TOGGLED' as const;
+export const SYNC_BOOKMARKS = 'bookmarks/SYNC' as const;
+export const SYNC_BOOKMARKS_COMPLETED = 'bookmarks/SYNC_BOOKMARKS_COMPLETED' as const;
+export const CLEAR_BOOKMARKS = 'bookmarks/CLEAR' as const;
 /** A toggle was refused offline. */
 export const BOOKMARK_FAILED = 'BOOKMARK_FAILED';
 /** The profile service has answered to a toggle, well or not. */
@@ -23,3 +24,9 @@ export const syncDataCompleted = (articles: readonly ArticleSummary[]) => ({
   payload: articles,
 });
 export const clearBookmarks = () => ({ type: CLEAR_BOOKMARKS });
+
+declare module '../../core/types' {
+  interface Actions {
+    bookmarks: MadeBy<typeof import('./actions')>;
+  }
+}

@@ -1,4 +1,4 @@
-import type { Action } from '../../core/types';
+import type { KnownAction } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
 import { BOOKMARK_TOGGLED, CLEAR_BOOKMARKS, SYNC_BOOKMARKS, SYNC_BOOKMARKS_COMPLETED } from './actions';
 import type { BookmarksState } from './types';
@@ -30,7 +30,7 @@ const reduceBookmarksSync = (state: BookmarksState, articles: readonly ArticleSu
 
 const initialState: BookmarksState = { savedBookmarks: {} };
 
-export const bookmarksReducer = (state = initialState, { type, payload }: Action): BookmarksState => {
+export const bookmarksReducer = (state = initialState, { type, payload }: KnownAction): BookmarksState => {
   switch (type) {
     case BOOKMARK_TOGGLED:
       return (payload.added ? addBookmarkReducer : removeBookmarkReducer)(state, payload.articleSummary);

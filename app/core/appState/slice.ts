@@ -1,7 +1,7 @@
-import type { Action, RootState } from '../types';
+import type { KnownAction, MadeBy, RootState } from '../types';
 
 export const STATE_KEY = 'appState';
-export const UPDATE_APP_STATE = 'app-state/UPDATE_APP_STATE';
+export const UPDATE_APP_STATE = 'app-state/UPDATE_APP_STATE' as const;
 
 /** "unknown" or the system's word: "active", "background", on iOS "inactive". */
 export interface AppStateRecord {
@@ -13,13 +13,16 @@ declare module '../types' {
   interface RootState {
     appState: AppStateRecord;
   }
+  interface Actions {
+    appState: MadeBy<typeof updateAppState>;
+  }
 }
 
 export const updateAppState = (payload: AppStateRecord) => ({ type: UPDATE_APP_STATE, payload });
 
 export const appStateReducer = (
   state: AppStateRecord = { previous: 'unknown', current: 'unknown' },
-  action: Action,
+  action: KnownAction,
 ): AppStateRecord => (action.type === UPDATE_APP_STATE ? action.payload : state);
 
 export const selectAppState = (state: RootState) => state.appState;

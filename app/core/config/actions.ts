@@ -1,7 +1,8 @@
+import type { MadeBy } from '../types';
 import type { ConfigDocument } from './types';
 
 /** A configuration has been loaded: the payload, which the slice holds by now. */
-export const CONFIG_FETCH_FULFILLED = 'config/CONFIG_FETCH_FULFILLED';
+export const CONFIG_FETCH_FULFILLED = 'config/CONFIG_FETCH_FULFILLED' as const;
 
 export const ConfigTypes = {
   STATE_KEY: 'config',
@@ -23,3 +24,9 @@ export const ConfigActions = {
   }),
   setTopCommentCount: (payload: number) => ({ type: ConfigTypes.SET_TOP_COMMENT_COUNT, payload }),
 };
+
+declare module '../types' {
+  interface Actions {
+    config: MadeBy<typeof ConfigActions>;
+  }
+}

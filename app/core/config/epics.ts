@@ -2,7 +2,7 @@ import { defer, filter, map, race, switchMap, tap } from 'rxjs';
 import { UPDATE_APP_STATE } from '../appState/slice';
 import { STARTUP } from '../events';
 import { ofType } from '../ofType';
-import type { Effect } from '../types';
+import type { ActionType, Effect } from '../types';
 import { ConfigActions, ConfigTypes } from './actions';
 import { loadConfig, timeDelayedLoadConfigWithoutFetch } from './loader';
 import { indexConfig } from './siteIndex';
@@ -22,7 +22,7 @@ export const checkForConfigUpdateOnForeground: Effect = (action$) =>
  * A newer request starts the race afresh.
  */
 const loadOn =
-  (type: string, force: boolean): Effect =>
+  (type: ActionType, force: boolean): Effect =>
   (action$) =>
     action$.pipe(
       ofType(type),

@@ -1,4 +1,4 @@
-import { redactError } from '../redact';
+import { redactError } from '../../../platform/redact';
 import { checkDocument } from './checkDocument';
 import { configTestOverrides } from './overrides';
 import { ConfigProvider, convertValue } from './provider';

@@ -1,5 +1,6 @@
 import '../../../product';
 import { remoteConfig } from '../../../platform/remoteConfig';
+import { builtInConfig } from '../../../start/targetConfig';
 import { updateAppState } from '../appState/slice';
 import { Events, STARTUP } from '../events';
 import {
@@ -13,7 +14,6 @@ import {
   type SitemapEntry,
 } from '.';
 import { loadConfig } from './loader';
-import { builtInConfig } from './product/targetConfig';
 import { answerWith, startStore } from './testStore';
 
 const THREE_HOURS = 10_800_000;

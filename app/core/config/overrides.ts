@@ -1,16 +1,10 @@
 import type { Env } from '../../framework';
 
-// Loaded when it's needed: advertising itself reads the configuration.
-const switchAdsOff = async () => {
-  const { AdManager } = await import('../../analytics');
-  AdManager.enabled = false;
-};
-
 /** The few things in which a test build differs from all others. */
 export const configTestOverrides = () => ({
   AppHeaderLabel: __TEST__ ? 'QA' : 'BETA',
-  toggleAdsEnabled: () => {
-    if (__TEST__) void switchAdsOff();
+  toggleAdsEnabled: (ads: { enabled: boolean }) => {
+    if (__TEST__) ads.enabled = false;
   },
   isAnalyticsEnabled: !__TEST__,
   apiEnv: (__TEST__ ? 'qa' : 'live') satisfies Env as Env,

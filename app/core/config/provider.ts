@@ -1,5 +1,5 @@
+import { redactError } from '../../../platform/redact';
 import { remoteConfig } from '../../../platform/remoteConfig';
-import { redactError } from '../redact';
 
 type Document = Record<string, unknown>;
 

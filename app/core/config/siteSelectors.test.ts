@@ -1,7 +1,7 @@
 import '../../../product';
+import { builtInConfig } from '../../../start/targetConfig';
 import type { RootState } from '../types';
 import { getCurrentSite, getPrimarySiteByName, getSiteById, getSiteByName, toTitleCase } from '.';
-import { builtInConfig } from './product/targetConfig';
 import { storeDefaults } from './storeDefaults';
 
 const state = { config: builtInConfig, site: { selected: 'gone' } } as unknown as RootState;

@@ -1,4 +1,4 @@
-import type { Action } from '../types';
+import type { KnownAction } from '../types';
 import { ConfigTypes } from './actions';
 import { storeDefaults } from './storeDefaults';
 import type { ConfigDocument } from './types';
@@ -8,7 +8,10 @@ const withComments = (state: ConfigDocument, change: ConfigDocument['comments'])
   comments: { ...state.comments, ...change },
 });
 
-export const configReducer = (state: ConfigDocument = storeDefaults, { type, payload }: Action): ConfigDocument => {
+export const configReducer = (
+  state: ConfigDocument = storeDefaults,
+  { type, payload }: KnownAction,
+): ConfigDocument => {
   switch (type) {
     // Whole keys take each other's place; nothing is merged within a record.
     case ConfigTypes.CONFIG_FETCH_FULFILLED:

@@ -1,11 +1,8 @@
 import type { SubscriptionStep } from '../../../deployments/types';
-import type { AdConfig } from '../../analytics/adConfig';
-import type { AnalyticsSettings } from '../../analytics/analyticsSettings';
-import type { PushSettings } from '../../analytics/pushSettings';
-import type { Publications } from '../../epublications/publications';
-import type { MarketSite } from '../../markets/marketSites';
-import type { DiscoverSectionModel } from '../../streams/discover/layout';
-import type { StreamConfigEntry } from '../../streams/template/template';
+import type { AdConfig, AnalyticsSettings, PushSettings } from '../../analytics';
+import type { Publications } from '../../epublications';
+import type { MarketSite } from '../../markets';
+import type { DiscoverSectionModel, StreamConfigEntry } from '../../streams';
 import type { FeatureGates } from './featureGate/gates';
 import type { InterfaceStrings } from './strings';
 

@@ -1,9 +1,9 @@
 import { catchError, filter, map, switchMap } from 'rxjs';
+import { redactError } from '../../../platform/redact';
 import { tracking } from '../../../platform/tracking';
 import { setAudienceSegmentsAction } from '../../analytics';
 import { UPDATE_APP_STATE } from '../appState/slice';
 import { ofType } from '../ofType';
-import { redactError } from '../redact';
 import type { Effect } from '../types';
 import { unhandledError } from '../unhandledError';
 import { defaultAdId, RECEIVE_ADVERTISING_ID, receiveAdvertisingId } from './slice';

@@ -1,5 +1,5 @@
 import { device } from '../../../platform/device';
-import { redactError } from '../redact';
+import { redactError } from '../../../platform/redact';
 import type { AppStore, ReduxModule } from '../types';
 import { receiveAdvertisingInfoEpic, requestDeviceInfo } from './epics';
 import { DO_NOT_USE_insertDeviceInfoAsync, insertDeviceInfo, reducer, STATE_KEY } from './slice';

@@ -1,10 +1,10 @@
 import type { DeviceFacts } from '../../../platform/device';
-import type { Action, RootState } from '../types';
+import type { KnownAction, MadeBy, RootState } from '../types';
 
 export const STATE_KEY = 'device-info';
-export const INSERT_DEVICE_INFO = 'device-info/INSERT_DEVICE_INFO';
-export const INSERT_DEVICE_INFO_ASYNC = 'device-info/INSERT_DEVICE_INFO_ASYNC';
-export const RECEIVE_ADVERTISING_ID = 'device-info/RECEIVE_ADVERTISING_ID';
+export const INSERT_DEVICE_INFO = 'device-info/INSERT_DEVICE_INFO' as const;
+export const INSERT_DEVICE_INFO_ASYNC = 'device-info/INSERT_DEVICE_INFO_ASYNC' as const;
+export const RECEIVE_ADVERTISING_ID = 'device-info/RECEIVE_ADVERTISING_ID' as const;
 
 /** Stands for "this reader has no advertising id". */
 export const defaultAdId = '00000000-0000-0000-0000-000000000000';
@@ -24,6 +24,9 @@ export interface DeviceInfoRecord extends DeviceFacts, SlowFacts {
 declare module '../types' {
   interface RootState {
     'device-info': DeviceInfoRecord;
+  }
+  interface Actions {
+    deviceInfo: MadeBy<typeof insertDeviceInfo | typeof DO_NOT_USE_insertDeviceInfoAsync | typeof receiveAdvertisingId>;
   }
 }
 
@@ -45,7 +48,7 @@ export const insertDeviceInfo = (payload: DeviceFacts) => ({ type: INSERT_DEVICE
 export const DO_NOT_USE_insertDeviceInfoAsync = (payload: SlowFacts) => ({ type: INSERT_DEVICE_INFO_ASYNC, payload });
 export const receiveAdvertisingId = (payload: { id: string }) => ({ type: RECEIVE_ADVERTISING_ID, payload });
 
-export const reducer = (state = initialState, action: Action): DeviceInfoRecord => {
+export const reducer = (state = initialState, action: KnownAction): DeviceInfoRecord => {
   switch (action.type) {
     case INSERT_DEVICE_INFO:
     case INSERT_DEVICE_INFO_ASYNC:

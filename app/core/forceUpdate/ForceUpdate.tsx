@@ -6,7 +6,7 @@ import { ThemedSafeAreaView, TrackedTouchable } from '../../ui/ui';
 import { openLink } from '../utils/openLink';
 import { getStoreIntentURL } from '../utils/store';
 
-ThemeManager.defineComponent('ForceUpdate', {
+const STYLE = ThemeManager.defineComponent('ForceUpdate', {
   container: {
     flex: 1,
     justifyContent: 'center',
@@ -35,7 +35,7 @@ ThemeManager.defineComponent('ForceUpdate', {
 /** Stands in place of the whole app while the installed version is too old. */
 export const ForceUpdate = () => {
   const { t } = useTranslation();
-  const styles = useStyle('ForceUpdate');
+  const styles = useStyle(STYLE);
   useEffect(() => {
     const staysHere = BackHandler.addEventListener('hardwareBackPress', () => true);
     return () => staysHere.remove();

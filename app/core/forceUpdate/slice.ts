@@ -1,7 +1,7 @@
-import type { Action, RootState } from '../types';
+import type { KnownAction, MadeBy, RootState } from '../types';
 
 export const FORCE_UPDATE_STATE_KEY = 'forceUpdate';
-export const OUT_OF_DATE_APP_DETECTED = 'force-update/OUT_OF_DATE_APP_DETECTED';
+export const OUT_OF_DATE_APP_DETECTED = 'force-update/OUT_OF_DATE_APP_DETECTED' as const;
 
 export interface ForceUpdateState {
   forceUpdate: boolean;
@@ -11,11 +11,14 @@ declare module '../types' {
   interface RootState {
     forceUpdate: ForceUpdateState;
   }
+  interface Actions {
+    forceUpdate: MadeBy<typeof outOfDateAppDetected>;
+  }
 }
 
 export const outOfDateAppDetected = () => ({ type: OUT_OF_DATE_APP_DETECTED });
 
-export const forceUpdateReducer = (state: ForceUpdateState = { forceUpdate: false }, action: Action) =>
+export const forceUpdateReducer = (state: ForceUpdateState = { forceUpdate: false }, action: KnownAction) =>
   action.type === OUT_OF_DATE_APP_DETECTED ? { forceUpdate: true } : state;
 
 export const isForceUpdateRequired = (state: RootState) => state.forceUpdate.forceUpdate;

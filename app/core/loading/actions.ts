@@ -1,7 +1,9 @@
-export const APP_INIT = 'app/APP_INIT';
-export const SPLASH_ANIMATION_COMPLETED = 'app/SPLASH_ANIMATION_COMPLETED';
-export const BACKGROUND_LOAD_COMPLETED = 'app/BACKGROUND_LOAD_COMPLETED';
-export const READY_FOR_DISPLAY = 'app/READY_FOR_DISPLAY';
+import type { MadeBy } from '../types';
+
+export const APP_INIT = 'app/APP_INIT' as const;
+export const SPLASH_ANIMATION_COMPLETED = 'app/SPLASH_ANIMATION_COMPLETED' as const;
+export const BACKGROUND_LOAD_COMPLETED = 'app/BACKGROUND_LOAD_COMPLETED' as const;
+export const READY_FOR_DISPLAY = 'app/READY_FOR_DISPLAY' as const;
 
 export const AppLoadingTypes = {
   APP_INIT,
@@ -16,3 +18,9 @@ export const completeBackgroundLoad = () => ({ type: BACKGROUND_LOAD_COMPLETED }
 export const appReadyForDisplay = () => ({ type: READY_FOR_DISPLAY });
 
 export const AppLoadingActions = { appInit, completeSplashAnimation, completeBackgroundLoad, appReadyForDisplay };
+
+declare module '../types' {
+  interface Actions {
+    loading: MadeBy<typeof import('./actions')>;
+  }
+}

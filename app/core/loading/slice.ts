@@ -1,4 +1,4 @@
-import type { Action, RootState } from '../types';
+import type { KnownAction, RootState } from '../types';
 import { BACKGROUND_LOAD_COMPLETED, READY_FOR_DISPLAY, SPLASH_ANIMATION_COMPLETED } from './actions';
 
 export const STATE_KEY = 'loading';
@@ -21,7 +21,7 @@ const initialState: LoadingState = {
   appReadyForDisplay: false,
 };
 
-export const appLoadingReducer = (state = initialState, action: Action): LoadingState => {
+export const appLoadingReducer = (state = initialState, action: KnownAction): LoadingState => {
   switch (action.type) {
     case SPLASH_ANIMATION_COMPLETED:
       return { ...state, splashAnimationComplete: true };

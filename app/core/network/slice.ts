@@ -1,8 +1,8 @@
 import { getState } from '../access';
-import type { Action, RootState } from '../types';
+import type { KnownAction, MadeBy, RootState } from '../types';
 
-export const CONNECTION_CHANGED = 'network/CONNECTION_CHANGED';
-export const CHECK = 'network/CHECK';
+export const CONNECTION_CHANGED = 'network/CONNECTION_CHANGED' as const;
+export const CHECK = 'network/CHECK' as const;
 
 /** `isConnected` has no value until the first check has answered. */
 export interface NetworkState {
@@ -13,12 +13,15 @@ declare module '../types' {
   interface RootState {
     network: NetworkState;
   }
+  interface Actions {
+    network: MadeBy<typeof connectionChanged | typeof checkNetworkConnection>;
+  }
 }
 
 export const connectionChanged = (isConnected: boolean) => ({ type: CONNECTION_CHANGED, payload: isConnected });
 export const checkNetworkConnection = () => ({ type: CHECK });
 
-export const networkReducer = (state: NetworkState = {}, action: Action): NetworkState =>
+export const networkReducer = (state: NetworkState = {}, action: KnownAction): NetworkState =>
   action.type === CONNECTION_CHANGED && action.payload !== state.isConnected
     ? { ...state, isConnected: action.payload }
     : state;

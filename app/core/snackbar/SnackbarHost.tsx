@@ -4,7 +4,7 @@ import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStyle } from '../../ui';
 import { Duration, provideSnackbarHost, type SnackbarOptions } from './snackbar';
-import './style';
+import { STYLE } from './style';
 
 const SHOWN_FOR: Record<Duration, number> = {
   [Duration.LENGTH_SHORT]: 1500,
@@ -17,7 +17,7 @@ export const SnackbarHost = () => {
   const [shown, setShown] = useState<SnackbarOptions & { id: number }>();
   const count = useRef(0);
   const { top, bottom } = useSafeAreaInsets();
-  const styles = useStyle('Snackbar');
+  const styles = useStyle(STYLE);
 
   useEffect(() => {
     provideSnackbarHost((options) => setShown({ ...options, id: ++count.current }));

@@ -1,6 +1,6 @@
 import { Themed, ThemeManager } from '../../ui';
 
-ThemeManager.defineComponent('Snackbar', {
+export const STYLE = ThemeManager.defineComponent('Snackbar', {
   frame: { justifyContent: 'flex-end', alignItems: 'center', paddingHorizontal: 16 },
   bar: {
     flexDirection: 'row',

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PersistConfig, PersistedState, Storage } from 'redux-persist';
-import { redactError } from '../redact';
+import { redactError } from '../../../platform/redact';
 
 type Slices = Record<string, unknown>;
 

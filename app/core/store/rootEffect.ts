@@ -1,6 +1,6 @@
 import { catchError, defer, EMPTY, type Observable, Observable as Stream, Subject, Subscription } from 'rxjs';
 import { crashReporter } from '../../../platform/crashReporter';
-import { redactError } from '../redact';
+import { redactError } from '../../../platform/redact';
 import type { Action, Effect } from '../types';
 
 /**

@@ -20,10 +20,11 @@ export const createModuleWithThirdLevelPersistence = (parts: Parts): ReduxModule
   attach: parts.attach,
   onRehydrate: parts.onRehydrate,
   persistedStateKeys: [],
-  reducers: {
+  // A keeping rule remembers what it has written, so each store gets its own.
+  get reducers() { return {
     [parts.stateKey]: persistReducer(
       { ...keepingRule(parts.stateKey), blacklist: parts.thirdLevelBlackListedPersistKeys },
       combineReducers(parts.reducers),
     ),
-  },
+  }; },
 });

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { redactError } from '../redact';
+import { redactError } from '../../../platform/redact';
 
 /** Small values of single screens, kept on the device as JSON. */
 export const ObjectStore = {

@@ -1,7 +1,7 @@
 import { composeMail } from '../../../platform/mail';
+import { redactError } from '../../../platform/redact';
 import { openShareSheet } from '../../../platform/share';
 import { translate } from '../../i18n';
-import { redactError } from '../redact';
 import { showSnackbar } from '../snackbar/snackbar';
 
 /** A reader who closes the sheet is no failure that a caller could mend. */

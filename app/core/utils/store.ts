@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { device } from '../../../platform/device';
-import { configGet, useConfig } from '../config';
+import { configGet, useConfig } from '../config/access';
 import { openLink } from './openLink';
 
 type StoreLinks = Record<string, string | undefined>;

@@ -10,10 +10,10 @@ import { calculateAspectHeight } from './dimensions';
 import type { VideoPlayerProps } from './types';
 import { BASE_URL, getSource, getTemplate, parseYoutubeId } from './youtube';
 
-const STYLE = 'YoutubePlayer';
-
-const sheet = { container: { width: '100%', justifyContent: 'center' }, page: { flex: 1 } };
-ThemeManager.defineComponent(STYLE, sheet);
+const STYLE = ThemeManager.defineComponent('YoutubePlayer', {
+  container: { width: '100%', justifyContent: 'center' },
+  page: { flex: 1 },
+});
 
 interface YoutubePlayerProps extends VideoPlayerProps {
   style?: StyleProp<ViewStyle>;
@@ -23,7 +23,7 @@ interface YoutubePlayerProps extends VideoPlayerProps {
 /** A film in the service's own player, inside a page that takes orders. */
 const Player = (props: YoutubePlayerProps) => {
   const { url, currentlyPlaying, shouldAutoplay, audioOnByDefault, onStart, onEnd, style, ref } = props;
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const userAgent = useSelector(selectUserAgent);
   const width = Math.min(useWindowData().width, textColumn.maxWidth);
   const own = useRef<WebViewHandle>(null);

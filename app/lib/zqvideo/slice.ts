@@ -1,8 +1,8 @@
-import type { Action, RootState } from '../../core/types';
+import type { KnownAction, MadeBy, RootState } from '../../core/types';
 
 export const STATE_KEY = 'videos';
-export const SET_CURRENTLY_PLAYING = 'videos/SET_CURRENTLY_PLAYING';
-export const UNSET_CURRENTLY_PLAYING = 'videos/UNSET_CURRENTLY_PLAYING';
+export const SET_CURRENTLY_PLAYING = 'videos/SET_CURRENTLY_PLAYING' as const;
+export const UNSET_CURRENTLY_PLAYING = 'videos/UNSET_CURRENTLY_PLAYING' as const;
 
 interface VideosState {
   /** The address of the one video that may play. */
@@ -13,6 +13,9 @@ declare module '../../core/types' {
   interface RootState {
     videos?: VideosState;
   }
+  interface Actions {
+    videos: MadeBy<typeof setCurrentlyPlaying | typeof unsetCurrentlyPlaying>;
+  }
 }
 
 export const setCurrentlyPlaying = (payload: string) => ({ type: SET_CURRENTLY_PLAYING, payload });
@@ -20,7 +23,7 @@ export const unsetCurrentlyPlaying = (payload: string) => ({ type: UNSET_CURRENT
 
 const none: VideosState = { currentlyPlaying: null };
 
-export const videosReducer = (state = none, { type, payload }: Action): VideosState => {
+export const videosReducer = (state = none, { type, payload }: KnownAction): VideosState => {
   if (type === SET_CURRENTLY_PLAYING) return { currentlyPlaying: payload };
   // One that stops late must not stop the one that has started since.
   if (type === UNSET_CURRENTLY_PLAYING && state.currentlyPlaying === payload) return none;

@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { deployment } from '../../../deployments';
+import { builtInConfig } from '../../../start/targetConfig';
 import { ConfigActions } from '../../core/config';
-import { builtInConfig } from '../../core/config/product/targetConfig';
 import type { Action } from '../../core/types';
 import { ArticleApi, type ArticleSummary } from '../../framework';
 import { startStore } from '../testing/startStore';

@@ -1,4 +1,4 @@
-import { giftArticle } from '../../comments/gifting/actions';
+import { giftArticle } from '../../comments/gifting';
 import { Duration, dispatch, redactError, showSnackbar } from '../../core';
 import { configGet } from '../../core/config';
 import { ArticleApi } from '../../framework';

@@ -1,7 +1,7 @@
 import { DialogStates, showAuth } from '../../auth';
 import { PlatformConstants } from '../../core/config';
 import type { Action } from '../../core/types';
-import { EPublicationsTab } from '../../epublications/EPublicationsTab';
+import { EPublicationsTab } from '../../epublications';
 import { MyProfileDetails } from '../routes/account';
 import { Comments, Newsletter, SharedArticles } from '../routes/content';
 import { EPublications } from '../routes/epublications';

@@ -5,9 +5,8 @@ import {
   FirebaseScreenNames,
   siteNamePlaceholder,
 } from '../../analytics';
-import { getState } from '../../core';
-import { PlatformConstants } from '../../core/config';
-import { getMarketSiteByType, type MarketSite } from '../../markets';
+import { configGet, PlatformConstants } from '../../core/config';
+import type { MarketSite } from '../../markets';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
 import type { RouteData } from '../types';
@@ -143,7 +142,7 @@ export const AgriculturalMarkets = (market: Partial<MarketSite>) =>
 
 /** The configured market of this type; an empty one when there is none. */
 export const AgriculturalMarketsType = (type: string) =>
-  AgriculturalMarkets(getMarketSiteByType(getState(), type) ?? {});
+  AgriculturalMarkets(configGet().markets?.find((market) => market.type === type) ?? {});
 
 export const Markets = () =>
   route(RouteNames.Markets, {

@@ -1,5 +1,5 @@
 import { dispatch } from '../../core';
-import { selectSite, setIndex } from '../../streams';
+import { selectSite, setIndex } from '../../streams/site';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
 import type { RouteData } from '../types';

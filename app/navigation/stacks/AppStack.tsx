@@ -1,12 +1,12 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RouteNames } from '../routeNames';
-import { type Page, pages } from '../screens/pages';
-import { optionsOf } from '../screens/types';
 import { MainTabs, tabHeader } from '../tabs/MainTabs';
 import { PageFrame } from './frames/frames';
 import { withHeader } from './header';
 import { ScreenTransitions } from './ScreenTransitions';
+import { optionsOf, type Page, ScreensContext } from './screens';
 import { titleOf } from './titles';
 
 const Stack = createStackNavigator();
@@ -17,6 +17,7 @@ export const pageOptions = (page: Page, statusBar: number) =>
 
 /** The home tabs, and the full screens that open over them. */
 export const AppStackContainer = () => {
+  const { pages, tabs } = useContext(ScreensContext);
   const { top } = useSafeAreaInsets();
   return (
     <Stack.Navigator
@@ -24,7 +25,7 @@ export const AppStackContainer = () => {
       screenListeners={ScreenTransitions.screenListeners}
       screenOptions={ScreenTransitions.getCardStyleInterpolator()}
     >
-      <Stack.Screen component={MainTabs} name={RouteNames.HOME} options={withHeader(top, tabHeader)} />
+      <Stack.Screen component={MainTabs} name={RouteNames.HOME} options={withHeader(top, tabHeader(tabs))} />
       {pages.map((page) => (
         <Stack.Screen component={page.component} key={page.name} name={page.name} options={pageOptions(page, top)} />
       ))}

@@ -1,15 +1,14 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useContext } from 'react';
 import { Easing } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '../../../platform/animation';
 import { useTheme } from '../../ui';
-import { dialogs } from '../screens/dialogs';
-import { pages } from '../screens/pages';
-import { optionsOf } from '../screens/types';
 import { MODAL_ROOT } from '../service';
 import { AppStackContainer, pageOptions } from './AppStack';
 import { DialogFrame } from './frames/frames';
 import { ScreenTransitions } from './ScreenTransitions';
+import { optionsOf, type Page, ScreensContext } from './screens';
 
 /** The backdrop fades; a dialog's card rises and leaves in the same time by itself. */
 const dialogTransition: StackNavigationOptions = {
@@ -22,11 +21,12 @@ const dialogTransition: StackNavigationOptions = {
 
 const Stack = createStackNavigator();
 
-const logsGoingBack = (name: string) =>
+const logsGoingBack = (name: string, pages: Page[]) =>
   name === MODAL_ROOT || name.startsWith('app-v2/') || pages.some((page) => page.name === name);
 
 /** The app, and the dialogs drawn over it. What lies beneath stays in sight. */
 export const ModalStackContainer = () => {
+  const { pages, dialogs } = useContext(ScreensContext);
   const { top } = useSafeAreaInsets();
   const isStill = useReducedMotion();
   // Unlike a dialog, a page hides what it lies over.
@@ -34,7 +34,7 @@ export const ModalStackContainer = () => {
   return (
     <Stack.Navigator
       screenLayout={DialogFrame}
-      screenListeners={({ route }) => (logsGoingBack(route.name) ? ScreenTransitions.screenListeners() : {})}
+      screenListeners={({ route }) => (logsGoingBack(route.name, pages) ? ScreenTransitions.screenListeners() : {})}
       screenOptions={{
         headerShown: false,
         presentation: 'transparentModal',

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { Provider } from 'react-redux';
+import { builtInConfig } from '../../../start/targetConfig';
 import { READY_FOR_DISPLAY } from '../../core';
 import { indexConfig } from '../../core/config';
-import { builtInConfig } from '../../core/config/product/targetConfig';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
 import { ArticleStreamActions } from '../../streams';
 import { ThemeManager, ThemeProvider, ZentoraTheme } from '../../ui';
@@ -36,8 +36,8 @@ function mockBroken(): never {
   throw new Error('No such header');
 }
 
-jest.mock('../screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
-jest.mock('../screens/pages', () => ({
+jest.mock('../../../start/screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
+jest.mock('../../../start/screens/pages', () => ({
   pages: [
     {
       name: 'app/Article',
@@ -51,7 +51,7 @@ jest.mock('../screens/pages', () => ({
     { name: 'app/WebBrowser', component: MockScreen, opensOverDialogs: true },
   ],
 }));
-jest.mock('../screens/dialogs', () => ({ dialogs: mockScreens('app/AuthDialog', 'app/InfoModal') }));
+jest.mock('../../../start/screens/dialogs', () => ({ dialogs: mockScreens('app/AuthDialog', 'app/InfoModal') }));
 
 const article = (id: string, text = id) => route(RouteNames.Article, { text }, { key: id });
 const dialog = (text?: string) => route(RouteNames.AuthDialog, text ? { text } : null);

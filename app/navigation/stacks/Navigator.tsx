@@ -8,7 +8,6 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useRef } from 'react';
 import { Analytics } from '../../analytics';
 import { dispatch, isForceUpdateRequired, useSelector } from '../../core';
-import { ForceUpdate } from '../../core/forceUpdate/ForceUpdate';
 import { useTheme } from '../../ui';
 import { NavigationReady } from '../actions';
 import { RouteNames } from '../routeNames';
@@ -16,12 +15,13 @@ import { init } from '../service';
 import { useBackKeys } from './frames/backKeys';
 import { ModalStackContainer } from './ModalStack';
 import { ScreenTransitions } from './ScreenTransitions';
+import { type Screens, ScreensContext } from './screens';
 import { sendScreenView } from './screenViews';
 
 const Root = createStackNavigator();
 
 /** Everything between the splash and the reader: the app, or the demand to update it. */
-export const Navigator = () => {
+export const Navigator = ({ screens }: { screens: Screens }) => {
   const container = useNavigationContainerRef<ParamListBase>();
   const lastRoute = useRef<string | undefined>(undefined);
   const isLocked = useSelector(isForceUpdateRequired);
@@ -49,18 +49,20 @@ export const Navigator = () => {
       ref={container}
       theme={{ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: colors.backgroundLight } }}
     >
-      <Root.Navigator screenOptions={ScreenTransitions.getCardStyleInterpolator()}>
-        {isLocked ? (
-          <Root.Screen
-            component={ForceUpdate}
-            listeners={ScreenTransitions.screenListeners}
-            name={RouteNames.ForceUpdate}
-            options={{ headerShown: false, gestureEnabled: false }}
-          />
-        ) : (
-          <Root.Screen component={ModalStackContainer} name="Root" options={{ headerShown: false }} />
-        )}
-      </Root.Navigator>
+      <ScreensContext value={screens}>
+        <Root.Navigator screenOptions={ScreenTransitions.getCardStyleInterpolator()}>
+          {isLocked ? (
+            <Root.Screen
+              component={screens.forceUpdate}
+              listeners={ScreenTransitions.screenListeners}
+              name={RouteNames.ForceUpdate}
+              options={{ headerShown: false, gestureEnabled: false }}
+            />
+          ) : (
+            <Root.Screen component={ModalStackContainer} name="Root" options={{ headerShown: false }} />
+          )}
+        </Root.Navigator>
+      </ScreensContext>
     </NavigationContainer>
   );
 };

@@ -1,7 +1,7 @@
 import type { HeaderOptions } from '@react-navigation/elements';
 import { PlatformConstants } from '../../core/config';
 import { HeaderBackButton } from '../../ui/ui';
-import type { ScreenOptions, ScreenProps } from '../screens/types';
+import type { ScreenOptions, ScreenProps } from './screens';
 
 const HEADER_HEIGHT = 56;
 

@@ -4,9 +4,9 @@ import { dispatch, getState } from '../../core';
 import { categoryByUrl } from '../../core/config';
 import { getActiveStream } from '../../streams';
 import { RouteNames } from '../routeNames';
-import type { ScreenOptions } from '../screens/types';
 import type { Container } from '../tree';
 import type { RouteData } from '../types';
+import type { ScreenOptions } from './screens';
 
 interface TabOptions {
   tabBarLabel?: unknown;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { PlatformConstants } from '../../core/config';
 import { translate } from '../../i18n';
 import { RouteNames } from '../routeNames';
-import type { ScreenOptions, ScreenProps } from '../screens/types';
+import type { ScreenOptions, ScreenProps } from './screens';
 
 const text = (key: string, values?: Record<string, string>) => translate(`pageTitles~${key}`, values);
 

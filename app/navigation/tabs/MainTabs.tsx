@@ -1,11 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { useContext, useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RouteNames } from '../routeNames';
-import { tabs } from '../screens/tabs';
-import { optionsOf, type ScreenProps } from '../screens/types';
 import { PageFrame } from '../stacks/frames/frames';
+import { optionsOf, type ScreenProps, ScreensContext, type Tab } from '../stacks/screens';
 import { BAR_HEIGHT, CORNER_RADIUS, TabBar } from './TabBar';
 import { TabBarHeightContext } from './tabBarHeight';
 import { tabFacts } from './tabFacts';
@@ -14,10 +13,10 @@ import { onTabPress } from './tabPress';
 const Tabs = createBottomTabNavigator();
 
 /** The built tabs in the bar's order. */
-const MainTabList = () => Object.keys(tabFacts).flatMap((name) => tabs.filter((tab) => tab.name === name));
+const MainTabList = (tabs: Tab[]) => Object.keys(tabFacts).flatMap((name) => tabs.filter((tab) => tab.name === name));
 
 /** The header of the home route is the one of the tab that is shown. */
-export const tabHeader = (props: ScreenProps) => {
+export const tabHeader = (tabs: Tab[]) => (props: ScreenProps) => {
   const focused = getFocusedRouteNameFromRoute(props.route) ?? RouteNames.StreamsTab;
   const tab = tabs.find(({ name }) => name === focused);
   return tab ? optionsOf(tab, props) : {};
@@ -25,6 +24,7 @@ export const tabHeader = (props: ScreenProps) => {
 
 /** The bottom tabs under their floating bar. */
 export const MainTabs = () => {
+  const { tabs } = useContext(ScreensContext);
   const { bottom } = useSafeAreaInsets();
   const covered = useMemo(() => ({ tabBarHeight: BAR_HEIGHT + bottom, roundedCornerRadius: CORNER_RADIUS }), [bottom]);
   return (
@@ -39,7 +39,7 @@ export const MainTabs = () => {
         })}
         tabBar={(props) => <TabBar {...props} />}
       >
-        {MainTabList().map(({ name, component }) => {
+        {MainTabList(tabs).map(({ name, component }) => {
           const { analyticsName, analyticsParams } = tabFacts[name] ?? {};
           const options = { headerShown: false, analyticsName, analyticsParams };
           return <Tabs.Screen component={component} key={name} name={name} options={options} />;

@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
+import { useContext } from 'react';
 import { View } from 'react-native';
 import { PlatformConstants } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Icon, Touchable } from '../../ui/ui';
-import { tabs } from '../screens/tabs';
+import { ScreensContext } from '../stacks/screens';
 import { TabBarLabel } from './TabBarLabel';
 import { iconOf, tabFacts } from './tabFacts';
 
@@ -13,10 +14,9 @@ export const CORNER_RADIUS = 16;
 /** How far the round button stands out of the bar. */
 const RISE = 14;
 
-const STYLE = 'MainTabs';
 const { Colors, Metrics } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('MainTabs', {
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, flexDirection: 'row', alignItems: 'flex-end' },
   background: {
     position: 'absolute',
@@ -43,13 +43,12 @@ const sheet = {
     boxShadow: '0 2px 4px #21212133',
   },
   actionIcon: { color: Colors.primaryLight },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** The floating bar: the built tabs, with the round button for Discover among them. */
 export const TabBar = ({ state, navigation, insets }: BottomTabBarProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const { tabs } = useContext(ScreensContext);
+  const styles = useStyle(STYLE);
   const { backgroundColor, activeTintColor, inactiveTintColor } = PlatformConstants.instance.style.bottomNavigationBar;
 
   const press = (key: string, name: string, isFocused: boolean) => {

@@ -3,16 +3,13 @@ import { useConfig, useIsFeatureGated } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import type { TabFacts } from './tabFacts';
 
-const STYLE = 'MainTabs.Label';
 const { Colors, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('MainTabs.Label', {
   label: { ...FontStyles.regular, fontSize: 12, lineHeight: 16, textAlign: 'center' },
   focused: FontStyles.bold,
   indicator: { height: 2, backgroundColor: Colors.primaryBrandColor2 },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface TabBarLabelProps {
   labelKey: TabFacts['slot'];
@@ -22,7 +19,7 @@ interface TabBarLabelProps {
 
 /** A tab's configured name. */
 export const TabBarLabel = ({ labelKey, color, focused }: TabBarLabelProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const hasIndicator = useIsFeatureGated('hasIndicatorOnFooterNav');
   const text = [useConfig().strings?.[labelKey]].flat().join('');
   return (

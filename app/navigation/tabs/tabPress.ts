@@ -1,14 +1,11 @@
 import { Analytics, AnalyticsData } from '../../analytics';
 import { dispatch, getState } from '../../core';
-import { FeatureGateSelectors, getCurrentSite, PlatformConstants } from '../../core/config';
-import { ArticleStreamActions, getActiveStream, StreamType, selectedIndex } from '../../streams';
+import { FeatureGateSelectors, getCurrentSite } from '../../core/config';
+import { ArticleStreamActions, getActiveStream, isMainSite, StreamType, selectedIndex } from '../../streams';
 import { RouteNames } from '../routeNames';
 import { Home } from '../routes/home';
 import { navigateTo } from '../service';
 import { getTabAnalyticsName } from './tabFacts';
-
-export const isMainSite = (siteId: unknown) =>
-  String(siteId).toLowerCase() === PlatformConstants.instance.defaultSiteId.toLowerCase();
 
 /**
  * What a press on a tab does beside showing it. The home tab leads to the top of home, and refreshes the stream when

@@ -1,8 +1,8 @@
 import '../../../product';
 import { EMPTY, mergeMap } from 'rxjs';
+import { builtInConfig } from '../../../start/targetConfig';
 import { ConfigActions } from '../../core/config';
 import { ConfigReduxModule, FeatureGateReduxModule } from '../../core/config/module';
-import { builtInConfig } from '../../core/config/product/targetConfig';
 import { DeviceInfoModule } from '../../core/deviceInfo/module';
 import { forceUpdateReducer } from '../../core/forceUpdate/slice';
 import { NetworkReduxModule } from '../../core/network/module';

@@ -11,23 +11,23 @@ import { type GlyphName, Icons, Themed, ThemeManager, useStyle } from '../../ui'
 import { articleTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 
-export const ActionBarStyle = { Default: 'articleListCardActionBar' } as const;
-export const ActionBarButtonStyle = {
-  Default: 'articleListCardActionBarButton',
-  Share: 'articleListCardActionBarButton.Share',
-} as const;
+export const ActionBarStyle = {
+  Default: ThemeManager.defineComponent('articleListCardActionBar', {
+    // The bookmark's glyph has 3 of air at its left.
+    row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -3 },
+  }),
+};
 
-ThemeManager.defineComponent(ActionBarStyle.Default, {
-  // The bookmark's glyph has 3 of air at its left.
-  row: { flexDirection: 'row', alignItems: 'flex-start', marginLeft: -3 },
-});
-ThemeManager.defineComponent(ActionBarButtonStyle.Default, {
+const BUTTON_STYLE = ThemeManager.defineComponent('articleListCardActionBarButton', {
   button: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center', paddingTop: 12, paddingBottom: 6 },
   icon: { color: Themed.Colors.primaryDark },
 });
 
-// 24 from the bookmark, and from the edge when it stands alone.
-ThemeManager.defineComponent(ActionBarButtonStyle.Share, { button: { marginLeft: 24 } });
+export const ActionBarButtonStyle = {
+  Default: BUTTON_STYLE,
+  // 24 from the bookmark, and from the edge when it stands alone.
+  Share: ThemeManager.defineVariant(BUTTON_STYLE, 'Share', { button: { marginLeft: 24 } }),
+};
 
 interface ButtonProps {
   article: ArticleSummary;
@@ -37,7 +37,7 @@ interface ButtonProps {
   onPress: (article: ArticleSummary) => void;
   accessibilityLabel?: string;
   isSelected?: boolean;
-  style?: string;
+  style?: typeof BUTTON_STYLE;
   testID?: string;
 }
 
@@ -75,7 +75,7 @@ interface ActionBarProps {
   article: ArticleSummary;
   /** Stands after the buttons. */
   children?: ReactNode;
-  style?: string;
+  style?: typeof ActionBarStyle.Default;
 }
 
 /** Bookmark and share, and what the card puts beside them. */

@@ -6,8 +6,7 @@ import { ArticleListCardActionBar } from './ActionBar';
 import { UnlockedIcon } from './badges';
 import { CardTextStyleOverrides } from './overrides';
 
-const STYLE = 'ArticleActionBar';
-ThemeManager.defineComponent(STYLE, {
+const STYLE = ThemeManager.defineComponent('ArticleActionBar', {
   published: { flex: 1, flexDirection: 'row', alignItems: 'center', marginLeft: 24, paddingTop: 12, paddingBottom: 6 },
   text: {
     ...Themed.FontStyles.bold,

@@ -1,9 +1,8 @@
 import { Text } from 'react-native';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 
-const STYLE = 'CardSourceLabel';
-const text = { fontSize: Themed.FontSizes.small, lineHeight: 16 };
-ThemeManager.defineComponent(STYLE, {
+const text: SheetEntry = { fontSize: Themed.FontSizes.small, lineHeight: 16 };
+const STYLE = ThemeManager.defineComponent('CardSourceLabel', {
   label: { ...Themed.FontStyles.bold, ...text, marginBottom: 4, color: Themed.Colors.accentSecondary },
   otherSource: { ...Themed.FontStyles.regular, ...text, color: Themed.Colors.separator },
 });

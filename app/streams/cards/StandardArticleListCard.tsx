@@ -11,9 +11,8 @@ import { CardTextStyleOverrides } from './overrides';
 import { Pulse } from './Pulse';
 import { Thumbnail } from './Thumbnail';
 
-const STYLE = 'StandardArticleListCard';
 const { Colors, FontSizes, FontStyles } = Themed;
-ThemeManager.defineComponent(STYLE, {
+const STYLE = ThemeManager.defineComponent('StandardArticleListCard', {
   card: {
     minHeight: 156,
     justifyContent: 'space-between',

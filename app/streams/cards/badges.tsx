@@ -9,21 +9,16 @@ import { Pulse } from './Pulse';
 import { useIsSubscribeInverted } from './subscribeInverted';
 
 const { Colors, FontStyles } = Themed;
-const styleNames = {
-  forSubscribers: 'NewsletterItem.ForSubscribers',
-  subTag: 'StandardArticleListCard.SubTag',
-  unlocked: 'StandardArticleListCard.UnlockedIcon',
-  decoration: 'StandardArticleListCard.Decoration',
-  live: 'LiveIndicator',
-};
 
-ThemeManager.defineComponent(styleNames.forSubscribers, { subscriberTag: { marginRight: 5 } });
-ThemeManager.defineComponent(styleNames.subTag, {
+const FOR_SUBSCRIBERS_STYLE = ThemeManager.defineComponent('NewsletterItem.ForSubscribers', {
+  subscriberTag: { marginRight: 5 },
+});
+const SUB_TAG_STYLE = ThemeManager.defineComponent('StandardArticleListCard.SubTag', {
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
   // The label above brings the room over them.
   badge: { marginTop: 0, marginBottom: 5 },
 });
-ThemeManager.defineComponent(styleNames.unlocked, {
+const UNLOCKED_STYLE = ThemeManager.defineComponent('StandardArticleListCard.UnlockedIcon', {
   padlock: {
     width: 19,
     height: 19,
@@ -33,10 +28,10 @@ ThemeManager.defineComponent(styleNames.unlocked, {
     backgroundColor: Colors.primaryBrandColor2,
   },
 });
-ThemeManager.defineComponent(styleNames.decoration, {
+const DECORATION_STYLE = ThemeManager.defineComponent('StandardArticleListCard.Decoration', {
   decoration: { flexDirection: 'row', alignItems: 'flex-start', marginVertical: 5 },
 });
-ThemeManager.defineComponent(styleNames.live, {
+const LIVE_STYLE = ThemeManager.defineComponent('LiveIndicator', {
   row: { flexDirection: 'row', alignItems: 'center', height: 18 },
   dot: { width: 12, height: 12, marginRight: 4, borderRadius: 6, backgroundColor: Colors.animatedBall },
   title: { ...FontStyles.bold, fontSize: 10, letterSpacing: 0.6, color: Colors.animatedBall },
@@ -53,7 +48,7 @@ interface ForSubscribersProps {
 
 /** The "for subscribers" badge; gone where breaking and exclusive stories have badges. */
 export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: ForSubscribersProps) => {
-  const styles = useStyle(styleNames.forSubscribers);
+  const styles = useStyle(FOR_SUBSCRIBERS_STYLE);
   const { colors } = useTheme();
   if (useIsFeatureGated('has7030')) return null;
   const label = translate('components~for subscribers');
@@ -78,7 +73,7 @@ export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: F
 
 /** Where most articles are for subscribers, the free ones are marked instead. */
 export const UnlockedIcon = ({ isPlenvo, style }: { isPlenvo: boolean; style?: StyleProp<ViewStyle> }) => {
-  const styles = useStyle(styleNames.unlocked);
+  const styles = useStyle(UNLOCKED_STYLE);
   const { colors } = useTheme();
   const isInverted = useIsSubscribeInverted();
   if (isPlenvo || !isInverted) return null;
@@ -90,7 +85,7 @@ export const UnlockedIcon = ({ isPlenvo, style }: { isPlenvo: boolean; style?: S
 };
 
 export const LiveIndicator = ({ title }: { title: string }) => {
-  const styles = useStyle(styleNames.live);
+  const styles = useStyle(LIVE_STYLE);
   return (
     <View style={styles.row}>
       <Pulse from={0.25} style={styles.dot} to={1} />
@@ -110,7 +105,7 @@ interface DecorationProps {
 
 /** One badge at most: live before breaking before exclusive. */
 export const Decoration = ({ isLive, isBreaking, isExclusive, style }: DecorationProps) => {
-  const styles = useStyle(styleNames.decoration);
+  const styles = useStyle(DECORATION_STYLE);
   const { colors } = useTheme();
   const hasNewsBadges = useIsFeatureGated('has7030');
   const badge = () => {
@@ -126,7 +121,7 @@ export const Decoration = ({ isLive, isBreaking, isExclusive, style }: Decoratio
 
 /** The badges of a card, in a row over its headline. Most cards have none. */
 export const CardBadges = ({ isPlenvo, ...decoration }: { isPlenvo: boolean } & DecorationProps) => {
-  const styles = useStyle(styleNames.subTag);
+  const styles = useStyle(SUB_TAG_STYLE);
   const isInverted = useIsSubscribeInverted();
   const hasNewsBadges = useIsFeatureGated('has7030');
   const isTagged = isPlenvo && !isInverted && !hasNewsBadges;

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { builtInConfig } from '../../../start/targetConfig';
 import { FeatureGateActions, type Sitemap } from '../../core/config';
-import { builtInConfig } from '../../core/config/product/targetConfig';
 import type { ArticleSummary } from '../../framework';
 import { ArticleStreamActions } from '../state/actions';
 import { articles, startStore } from '../testStore';

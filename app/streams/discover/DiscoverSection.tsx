@@ -10,7 +10,7 @@ const { Colors, FontSizes, FontStyles } = Themed;
 /** Three square tiles or two wide ones stand side by side in a column. */
 const COLUMN = 310;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('Discover.section', {
   section: { width: COLUMN, alignSelf: 'center', marginBottom: 20 },
   // On a tablet two columns' worth of tiles stands in each row.
   wideSection: { width: 2 * COLUMN },
@@ -18,11 +18,10 @@ const sheet = {
   title: { ...FontStyles.bold, fontSize: FontSizes.h4, lineHeight: 24, color: Colors.textDark },
   imageTitle: { width: 200, height: 50 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
-};
-ThemeManager.defineComponent('Discover.section', sheet);
+});
 
 const SectionImage = ({ value }: { value: string }) => {
-  const styles = useStyle<keyof typeof sheet>('Discover.section');
+  const styles = useStyle(STYLE);
   if (/https?:\/\//.test(value))
     return <ImageComponent resizeMode="contain" source={value} style={styles.imageTitle} />;
   const SiteLogo = PlatformConstants.instance.siteLogos[value.toLowerCase()];
@@ -30,7 +29,7 @@ const SectionImage = ({ value }: { value: string }) => {
 };
 
 const SectionTitle = ({ type, value }: DiscoverSectionModel['title']) => {
-  const styles = useStyle<keyof typeof sheet>('Discover.section');
+  const styles = useStyle(STYLE);
   if (type === 'image') return <SectionImage value={value} />;
   if (type !== 'text') return null;
   return (
@@ -48,7 +47,7 @@ const nothing = () => null;
 
 /** A heading over a grid of tiles. What can't be drawn is left out, and its neighbours stand. */
 export const DiscoverSection = ({ section }: { section: DiscoverSectionModel }) => {
-  const styles = useStyle<keyof typeof sheet>('Discover.section');
+  const styles = useStyle(STYLE);
   const isWide = useWindowData().width > 2 * COLUMN;
   return (
     <View style={[styles.section, isWide && styles.wideSection]}>

@@ -11,17 +11,16 @@ import { DiscoverContext, featureActions } from './features';
 import type { DiscoverSectionModel } from './layout';
 import { visibleSections } from './visible';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('Discover', {
   main: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
   content: { paddingBottom: 16 },
-};
-ThemeManager.defineComponent('Discover', sheet);
+});
 
 const renderSection = ({ item }: ListRenderItemInfo<DiscoverSectionModel>) => <DiscoverSection section={item} />;
 
 /** Stays as it is while dialogs come and go over the tab. */
 const Discover = memo(({ layout }: { layout: DiscoverSectionModel[] }) => {
-  const styles = useStyle<keyof typeof sheet>('Discover');
+  const styles = useStyle(STYLE);
   const sections = useMemo(() => visibleSections(layout), [layout]);
   return (
     <FlatList

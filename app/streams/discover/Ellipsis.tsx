@@ -4,10 +4,9 @@ import { ThemeManager, useStyle } from '../../ui';
 import { TrackedTouchable } from '../../ui/ui';
 import type { Tracked } from './tileRules';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('Discover.ellipsis', {
   touchArea: { position: 'absolute', top: 0, right: 0, paddingTop: 10, paddingRight: 10, padding: 20 },
-};
-ThemeManager.defineComponent('Discover.ellipsis', sheet);
+});
 
 interface EllipsisProps extends Tracked {
   /** Of the tile that it belongs to. */
@@ -18,7 +17,7 @@ interface EllipsisProps extends Tracked {
 
 /** The second button of a tile, which lists the sections below. */
 export const Ellipsis = ({ name, isWhite, press, ...tracking }: EllipsisProps) => {
-  const styles = useStyle<keyof typeof sheet>('Discover.ellipsis');
+  const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   const { VerticalEllipsis, VerticalEllipsisWhite } = PlatformConstants.instance.images;
   const Drawing = isWhite ? VerticalEllipsisWhite : VerticalEllipsis;

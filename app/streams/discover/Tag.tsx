@@ -5,7 +5,7 @@ import { Themed, ThemeManager, useStyle } from '../../ui';
 const { Colors, FontStyles } = Themed;
 const HEIGHT = 13;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('tagStyles', {
   tag: {
     height: HEIGHT,
     marginHorizontal: 4,
@@ -27,12 +27,11 @@ const sheet = {
     transform: [{ skewX: '-31.6deg' }],
   },
   text: { ...FontStyles.bold, fontSize: 8, lineHeight: HEIGHT, letterSpacing: 0.5, color: Colors.onAccent },
-};
-ThemeManager.defineComponent('tagStyles', sheet);
+});
 
 /** A word over a tile, such as "new". */
 export const Tag = ({ text }: { text: string }) => {
-  const styles = useStyle<keyof typeof sheet>('tagStyles');
+  const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   const word = text.toUpperCase();
   return (

@@ -1,8 +1,7 @@
 import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 import type { Drawing } from '../../core/config';
-import { createIdFromPrefix, discoverTestIds, Themed, ThemeManager, useStyle } from '../../ui';
-import { isDark } from '../../ui/modal/isDark';
+import { createIdFromPrefix, discoverTestIds, isDark, Themed, ThemeManager, useStyle } from '../../ui';
 import { ImageComponent, TrackedTouchable } from '../../ui/ui';
 import { ForSubscribers } from '../cards/badges';
 import { Ellipsis } from './Ellipsis';
@@ -17,7 +16,7 @@ export const TILE_MARGIN = 4;
 /** A drawing keeps this far from the tile's edge. */
 const AIR = 8;
 
-const base = {
+const BASE_STYLE = ThemeManager.defineComponent('Discover.BaseTile', {
   frame: { margin: TILE_MARGIN },
   tile: {
     width: 95,
@@ -29,10 +28,9 @@ const base = {
     boxShadow: '0px 1px 2px #21212133',
   },
   badge: { position: 'absolute', top: -2, left: 0, right: 0 },
-};
-ThemeManager.defineComponent('Discover.BaseTile', base);
+});
 
-const content = {
+const CONTENT_STYLE = ThemeManager.defineComponent('Discover.ImageTextTile', {
   imageBox: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
   imageBoxUnderTag: { width: 40, height: 40, marginTop: 10 },
   image: { width: '100%', height: '100%' },
@@ -40,8 +38,7 @@ const content = {
   title: { ...FontStyles.bold, fontSize: 14, lineHeight: 18, textAlign: 'center', textTransform: 'uppercase' },
   onLight: { color: Colors.textDark },
   onDark: { color: Colors.textLight },
-};
-ThemeManager.defineComponent('Discover.ImageTextTile', content);
+});
 
 type Sized = Drawing & { size?: { width: number; height: number } };
 
@@ -65,8 +62,8 @@ interface ImageTextTileProps extends Tracked {
 export const ImageTextTile = (props: ImageTextTileProps) => {
   const { item, tileKey, name, image, ellipsis, press, analyticsName, analyticsParams } = props;
   const { tagText, text = '', color, backgroundColor, imageUrl, isSubscriberOnly } = item;
-  const { frame, tile, badge } = useStyle<keyof typeof base>('Discover.BaseTile');
-  const styles = useStyle<keyof typeof content>('Discover.ImageTextTile');
+  const { frame, tile, badge } = useStyle(BASE_STYLE);
+  const styles = useStyle(CONTENT_STYLE);
   const isOnDark = useMemo(() => (backgroundColor ? isDark(backgroundColor) : false), [backgroundColor]);
   const size = item.layout === 'rectangle' ? RECTANGLE : { width: tile.width as number, height: tile.height as number };
   const hasImage = Boolean(imageUrl || image);

@@ -1,6 +1,6 @@
 import { Circle, G, Path } from 'react-native-svg';
 import { brandColors } from '../../ui';
-import { drawing } from '../../ui/logos/drawing';
+import { drawing } from '../../ui/logos';
 
 /** From Phosphor Icons (MIT): the shaded area, then the lines. */
 const paths = {

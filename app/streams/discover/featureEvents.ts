@@ -1,4 +1,4 @@
-import { AnalyticsEvents } from '../../analytics/names/events';
+import { AnalyticsEvents } from '../../analytics';
 
 /** The event of a pressed Discover tile, by its feature's key. */
 export const featureAnalyticsNamesMap = {

@@ -2,7 +2,8 @@ import { createContext } from 'react';
 import { checkNetworkConnection, dispatch, isConnected } from '../../core';
 import { configGet } from '../../core/config';
 import type { Action } from '../../core/types';
-import { deepLink, navigateTo, RouteActions, RouteNames } from '../../navigation';
+import { navigateTo, RouteActions, RouteNames } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 
 interface Feature {
   /** Without this screen the app can't show the feature. */

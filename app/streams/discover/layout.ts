@@ -1,6 +1,6 @@
 import { deployment } from '../../../deployments';
-import { AnalyticsEvents } from '../../analytics/names/events';
-import { communityNewspapers, publications } from '../../core/config/product/titles';
+import { AnalyticsEvents } from '../../analytics';
+import { communityNewspapers, publications } from '../../core/config/product';
 
 export const DiscoverSectionTitleType = { Image: 'image', Text: 'text' } as const;
 export const DiscoverSectionItemType = {

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { createLogger } from '../../core';
-import { deepLink } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 import type { DiscoverSectionItemData } from './layout';
 
 const logger = createLogger('SectionItemLink');

@@ -13,8 +13,7 @@ import { getInitialPayload } from './SiteConfigArticleStream';
 import { StreamTabView } from './StreamTabView';
 import { URLView } from './URLView';
 
-const STYLE = 'ContentStreamsTabView';
-ThemeManager.defineComponent(STYLE, {
+const STYLE = ThemeManager.defineComponent('ContentStreamsTabView', {
   container: { flex: 1 },
   tabCt: { flex: 1, backgroundColor: Themed.Colors.primaryLight },
   adContainer: { backgroundColor: Themed.Colors.backgroundDefault },

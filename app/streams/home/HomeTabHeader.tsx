@@ -3,21 +3,22 @@ import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from '../../core';
 import { getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
-import { isMainSite, leaveSite, navigateTo, RouteActions } from '../../navigation';
+import { leaveSite, navigateTo, RouteActions } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { HeaderBackButton, SiteLogo } from '../../ui/ui';
+import { isMainSite } from '../site';
 import { countDebugTap } from './debugTaps';
 
 const { FontStyles } = Themed;
-ThemeManager.defineComponent('HomeTabHeader', {
+const STYLE = ThemeManager.defineComponent('HomeTabHeader', {
   container: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   // The arrow stands in the middle of its button.
   side: { flex: 1, flexDirection: 'row', marginLeft: -8 },
 });
-ThemeManager.defineComponent('HomeTabHeader.right', {
+const RIGHT_STYLE = ThemeManager.defineComponent('HomeTabHeader.right', {
   rightIconContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
 });
-ThemeManager.defineComponent('appBarHeader', {
+const APP_BAR_STYLE = ThemeManager.defineComponent('appBarHeader', {
   logo: { justifyContent: 'center' },
   text: {
     ...FontStyles.bold,
@@ -35,7 +36,7 @@ const HEIGHT = 56;
 
 /** The logo, and behind it the way into the debug screen. */
 const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
-  const styles = useStyle('appBarHeader');
+  const styles = useStyle(APP_BAR_STYLE);
   const tap = () => {
     if (countDebugTap()) navigateTo(RouteActions.Debug());
   };
@@ -50,11 +51,11 @@ const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
 };
 
 /** What stands at the right of the home header. The subscription group and the weather button join here. */
-const HomeTabHeaderRight = () => <View style={useStyle('HomeTabHeader.right').rightIconContainer} />;
+const HomeTabHeaderRight = () => <View style={useStyle(RIGHT_STYLE).rightIconContainer} />;
 
 /** The header over the streams: the product's own, or that of the section site that is shown. */
 export const HomeTabHeader = memo(() => {
-  const styles = useStyle('HomeTabHeader');
+  const styles = useStyle(STYLE);
   const { top } = useSafeAreaInsets();
   const site = useSelector(getCurrentSite);
   const { header, headerForSite } = PlatformConstants.instance.style;

@@ -1,9 +1,9 @@
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
-const label = { ...FontStyles.bold, fontSize: FontSizes.small, lineHeight: 16, letterSpacing: 0.4 };
+const label: SheetEntry = { ...FontStyles.bold, fontSize: FontSizes.small, lineHeight: 16, letterSpacing: 0.4 };
 
-ThemeManager.defineComponent('StreamTabView', {
+const STYLE = ThemeManager.defineComponent('StreamTabView', {
   tabView: { flex: 1 },
   barStyle: { height: 46, flexGrow: 0, flexShrink: 0, backgroundColor: Colors.primaryLight },
   // The first label begins at the edge that all text begins at.
@@ -16,4 +16,4 @@ ThemeManager.defineComponent('StreamTabView', {
   tabLabelPlenvoSelected: { ...label, color: Colors.accent },
 });
 
-export const useTabViewStyle = () => useStyle('StreamTabView');
+export const useTabViewStyle = () => useStyle(STYLE);

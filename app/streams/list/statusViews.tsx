@@ -7,7 +7,7 @@ import { type GlyphName, Icons, useTheme } from '../../ui';
 import { Button, Icon } from '../../ui/ui';
 import { StandardArticleListCard } from '../cards/StandardArticleListCard';
 import { PullToRefresh } from './PullToRefresh';
-import { useStreamStyle } from './style';
+import { useEmptyStyle, useOfflineStyle, useStreamStyle } from './style';
 
 const LOAD_TIME_OUT = 4000;
 /** A stream that comes sooner than this comes without a flash of grey. */
@@ -63,7 +63,7 @@ interface EmptyProps {
 }
 
 export const Empty = ({ reloadHandler, text, icon = Icons.icon_list }: EmptyProps) => {
-  const styles = useStreamStyle('ArticleStreamEmpty');
+  const styles = useEmptyStyle();
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   return (
@@ -86,7 +86,7 @@ interface OfflineProps {
 }
 
 export const Offline = ({ retry, isRetrying }: OfflineProps) => {
-  const styles = useStreamStyle('ArticleStreamOffline');
+  const styles = useOfflineStyle();
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   const dispatch = useDispatch();

@@ -2,7 +2,7 @@ import { catchError, filter, map } from 'rxjs';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
-import { RouteNames } from '../../navigation/routeNames';
+import { RouteNames } from '../../navigation';
 import { ArticleStreamActions } from '../state/actions';
 import { isKnownStream } from '../state/selectors';
 import { type StreamDescriptor, StreamType } from '../types';

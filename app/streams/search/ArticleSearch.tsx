@@ -2,19 +2,18 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { useSelector } from '../../core';
-import { SearchEmpty } from '../../experts/SearchEmpty';
+import { SearchEmpty } from '../../experts/ui';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { SearchInputWithFocus } from '../../ui/ui';
 import { ArticleStream } from '../list/ArticleStream';
 import { getStream } from '../state/selectors';
 import { type StreamDescriptor, StreamType } from '../types';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('articleSearch', {
   container: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
   // Over the column of cards.
   field: { width: '100%', maxWidth: 608, alignSelf: 'center' },
-};
-ThemeManager.defineComponent('articleSearch', sheet);
+});
 
 /** A text is searched for when it has stood still this long. */
 const PAUSE = 750;
@@ -43,7 +42,7 @@ export interface ArticleSearchProps {
 
 /** A search field over the articles that it finds. */
 export const ArticleSearch = ({ navigation }: ArticleSearchProps) => {
-  const styles = useStyle<keyof typeof sheet>('articleSearch');
+  const styles = useStyle(STYLE);
   const [text, setText] = useState('');
   const [isTyping, setTyping] = useState(false);
   const [stream, setStream] = useState(() => createStream(''));

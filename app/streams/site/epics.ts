@@ -2,11 +2,11 @@ import { catchError, EMPTY, map, mergeMap, of } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import { categoryById, configGet, getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
-import type { Action, Effect } from '../../core/types';
+import type { Effect } from '../../core/types';
 import { RouteActions } from '../../navigation';
 import { ArticleStreamActions } from '../state/actions';
 import { childPages, getHomePages } from './pages';
-import { ContentTabConstants, type PageChange, SELECT_SITE } from './slices';
+import { ContentTabConstants, SELECT_SITE } from './slices';
 
 const activate = (entry: SitemapEntry, type = entry.type) =>
   ArticleStreamActions.activateStream({
@@ -20,7 +20,7 @@ const activate = (entry: SitemapEntry, type = entry.type) =>
 export const pageChangeEpic: Effect = (action$, state$) =>
   action$.pipe(
     ofType(ContentTabConstants.PAGE_CHANGE),
-    mergeMap(({ payload }: Action<PageChange>) => {
+    mergeMap(({ payload }) => {
       const { toPage = 0, fromPage = 0, swipe } = payload ?? {};
       const site = getCurrentSite(state$.value);
       if (!site) return of(RouteActions.Home({ excludeFromTracking: true, disableTrackingDuringNavigation: true }));

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ConfigSelectors, categoryById, getCurrentSite, type SitemapEntry } from '../../core/config';
+import { ConfigSelectors, categoryById, getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
 import type { RootState } from '../../core/types';
 
 /** The sections of a site that the site tree knows, in the site's order and each once. */
@@ -16,3 +16,6 @@ export const getHomePages: (state: RootState) => SitemapEntry[] = createSelector
   [getCurrentSite, ConfigSelectors.getConfig],
   (site) => (site ? pagesOf(site) : []),
 );
+
+export const isMainSite = (siteId: unknown) =>
+  String(siteId).toLowerCase() === PlatformConstants.instance.defaultSiteId.toLowerCase();

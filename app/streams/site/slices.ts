@@ -1,5 +1,5 @@
 import { PlatformConstants } from '../../core/config';
-import type { Action, RootState } from '../../core/types';
+import type { KnownAction, MadeBy, RootState } from '../../core/types';
 import type { ContentTabsState, SiteState } from '../types';
 
 export const ContentTabConstants = {
@@ -7,7 +7,7 @@ export const ContentTabConstants = {
   PAGE_CHANGE: 'contentTabs/PageChange',
   SET_INDEX: 'contentTabs/SetIndex',
 } as const;
-export const SELECT_SITE = 'site/SELECT_SITE';
+export const SELECT_SITE = 'site/SELECT_SITE' as const;
 
 export interface PageChange {
   toPage: number;
@@ -26,7 +26,7 @@ export const selectSite = (site: string, selectedStream?: string) => ({
 const selectIndex = (state: ContentTabsState, selectedIndex: number): ContentTabsState =>
   state.selectedIndex === selectedIndex ? state : { ...state, selectedIndex };
 
-export const contentTabsReducer = (state: ContentTabsState = { selectedIndex: 0 }, { type, payload }: Action) => {
+export const contentTabsReducer = (state: ContentTabsState = { selectedIndex: 0 }, { type, payload }: KnownAction) => {
   if (type === ContentTabConstants.PAGE_CHANGE) return selectIndex(state, payload.toPage);
   if (type === ContentTabConstants.SET_INDEX) return selectIndex(state, payload.index);
   return state;
@@ -37,8 +37,14 @@ const selectSiteReducer = (state: SiteState, selected: string): SiteState =>
 
 const defaultSite = (): SiteState => ({ selected: PlatformConstants.instance.defaultSiteId.toLowerCase() });
 
-export const siteReducer = (state: SiteState = defaultSite(), { type, payload }: Action): SiteState =>
+export const siteReducer = (state: SiteState = defaultSite(), { type, payload }: KnownAction): SiteState =>
   type === SELECT_SITE ? selectSiteReducer(state, payload.site) : state;
 
 export const contentTabsState = (state: RootState) => state.contentTabs;
 export const selectedIndex = (state: RootState) => state.contentTabs.selectedIndex;
+
+declare module '../../core/types' {
+  interface Actions {
+    site: MadeBy<typeof pageChange | typeof setIndex | typeof selectSite>;
+  }
+}

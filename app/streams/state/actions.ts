@@ -1,4 +1,5 @@
 import { configGet } from '../../core/config';
+import type { MadeBy } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
 import type { ArticlesVisibleReport, StreamActivation, StreamDescriptor } from '../types';
 
@@ -58,3 +59,9 @@ export const ArticleStreamActions = {
     payload,
   }),
 };
+
+declare module '../../core/types' {
+  interface Actions {
+    articleStreams: MadeBy<typeof ArticleStreamActions>;
+  }
+}

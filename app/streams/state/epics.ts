@@ -5,7 +5,7 @@ import { withAuthTokenRefresh } from '../../auth';
 import { ofType, selectIsConnected, UPDATE_APP_STATE, unhandledError } from '../../core';
 import { getCurrentSite } from '../../core/config';
 import type { Effect } from '../../core/types';
-import { isPageOverTabs } from '../../navigation/service';
+import { isPageOverTabs } from '../../navigation';
 import { childPages } from '../site/pages';
 import { StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';

@@ -1,8 +1,7 @@
 import type { StateObservable } from 'redux-observable';
 import { catchError, defer, filter, from, map, type Observable, of, switchMap, take, takeUntil } from 'rxjs';
 import { withAuthTokenRefresh } from '../../auth';
-import { selectIsConnected } from '../../core';
-import { redactError } from '../../core/redact';
+import { isOfType, redactError, selectIsConnected } from '../../core';
 import type { Action, RootState } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
 import { type StreamDescriptor, StreamType } from '../types';
@@ -10,22 +9,21 @@ import { ArticleStreamActions as actions, ArticleStreamConstants as types } from
 import { getArticles } from './fetching';
 
 type Articles = readonly ArticleSummary[];
-type Requests = Observable<Action<StreamDescriptor>>;
+type Requests = Observable<Action>;
 
-const asksForFirstPage = ({ type }: Action) =>
-  type === types.STREAM_LOAD_REQUESTED || type === types.STREAM_REFRESH_REQUESTED;
+const asksForFirstPage = isOfType(types.STREAM_LOAD_REQUESTED, types.STREAM_REFRESH_REQUESTED);
 
 /** A newer first page of the same stream makes whatever is still on its way worthless. */
 export const supersededBy = (all: Requests, name: string) =>
-  all.pipe(filter((action) => asksForFirstPage(action) && action.payload?.name === name));
+  all.pipe(filter((action) => asksForFirstPage(action) && action.payload.name === name));
 
 /**
  * Lets a request through when the reader's token is fresh and the device is online. Before the first connectivity
  * check has answered, everything looks offline: a request of the start waits for that answer.
  */
 export const whenReady =
-  (all: Requests, state: StateObservable<RootState>) =>
-  (source: Observable<Action>): Observable<Action> =>
+  <Request>(all: Requests, state: StateObservable<RootState>) =>
+  (source: Observable<Request>): Observable<Request> =>
     source.pipe(
       switchMap((action) =>
         state.pipe(
@@ -46,7 +44,7 @@ export const fetchPage = (stream: StreamDescriptor): Observable<Articles> =>
     }),
   );
 
-export const sideloadOf = ({ sideload }: Action): StreamDescriptor | undefined =>
+export const sideloadOf = ({ sideload }: { sideload?: StreamDescriptor }): StreamDescriptor | undefined =>
   sideload && sideload.type !== StreamType.NONE ? sideload : undefined;
 
 /** Every load and refresh asks for the spotlight anew, so the answer to the latest of them counts. */

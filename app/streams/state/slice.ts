@@ -1,6 +1,6 @@
 import { crashReporter } from '../../../platform/crashReporter';
-import { redactError } from '../../core/redact';
-import type { Action } from '../../core/types';
+import { redactError } from '../../core';
+import type { KnownAction } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
 import type { ArticleStreamsState, StreamState } from '../types';
 import { ArticleStreamConstants as types } from './actions';
@@ -55,7 +55,7 @@ const merge = (state: ArticleStreamsState, stream: string, change: Partial<Strea
 
 const initialState: ArticleStreamsState = { activeStream: null, streams: {} };
 
-export const articleStreamsReducer = (state = initialState, { type, payload }: Action): ArticleStreamsState => {
+export const articleStreamsReducer = (state = initialState, { type, payload }: KnownAction): ArticleStreamsState => {
   switch (type) {
     case types.STREAM_LOAD_REQUESTED:
       return { ...state, streams: { ...state.streams, [payload.name]: emptyStream(payload.name) } };

@@ -3,16 +3,15 @@ import { Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
-import { deepLink } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 import { articleThumb } from '../cards/cardProps';
 import { Thumbnail } from '../cards/Thumbnail';
 import { getStream } from '../state/selectors';
 
-const STYLE = 'InFocus';
 const { Colors, FontSizes, FontStyles } = Themed;
-ThemeManager.defineComponent(STYLE, {
+const STYLE = ThemeManager.defineComponent('InFocus', {
   banner: {
     flexDirection: 'row',
     alignItems: 'center',

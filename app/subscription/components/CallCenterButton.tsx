@@ -2,13 +2,13 @@ import { Text } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useConfig } from '../../core/config';
 import { useTranslation } from '../../i18n';
-import { deepLink } from '../../navigation';
+import { deepLink } from '../../navigation/links';
 import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('CallCenterButton', {
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -20,18 +20,14 @@ const sheet = {
   text: { ...FontStyles.regular, fontSize: FontSizes.medium, color: Colors.textDark },
   number: FontStyles.bold,
   icon: { marginHorizontal: 8 },
-};
-
-const STYLE = 'CallCenterButton';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Dials the subscriptions desk. Shows nothing where no number is configured. */
 export const CallCenterButton = () => {
   const { callCenterNumber } = useConfig();
   const { t } = useTranslation('subs');
   const { colors } = useTheme();
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   if (!callCenterNumber) return null;
   return (
     <TrackedTouchable

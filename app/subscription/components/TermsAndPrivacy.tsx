@@ -2,24 +2,20 @@ import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { configGet } from '../../core/config';
 import { useTranslation } from '../../i18n';
-import { deepLink } from '../../navigation';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { deepLink } from '../../navigation/links';
+import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 import { TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const small = { ...FontStyles.regular, fontSize: FontSizes.small, lineHeight: 20 };
+const small: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.small, lineHeight: 20 };
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('TermsAndPrivacy', {
   termsContainer: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   iAgree: { ...small, color: Colors.greyedText },
   darkText: { color: Colors.textDark },
   termsLink: { ...small, color: Colors.greyedText, textDecorationLine: 'underline' },
-};
-
-const STYLE = 'TermsAndPrivacy';
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface LinkProps {
   text: string;
@@ -29,7 +25,7 @@ interface LinkProps {
 }
 
 export const Link = ({ text, isTextDark, ...rest }: LinkProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <TrackedTouchable accessibilityRole="link" hitSlop={{ top: 12, bottom: 12 }} {...rest}>
       <Text style={[styles.termsLink, isTextDark && styles.darkText]}>{text}</Text>
@@ -46,7 +42,7 @@ interface TermsAndPrivacyProps {
 /** Says that the terms and the privacy policy apply, with a way to both. */
 export const TermsAndPrivacy = ({ textBeforeTerm, isTextDark }: TermsAndPrivacyProps) => {
   const { t } = useTranslation('profileSubScreens');
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const look = [styles.iAgree, isTextDark && styles.darkText];
   return (
     <View style={styles.termsContainer}>

@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useButtonStyle } from './buttonStyle';
+import { type ButtonStyle, useButtonStyle } from './buttonStyle';
 import { TrackedTouchable, type TrackedTouchableProps } from './TrackedTouchable';
 
 export interface ButtonProps extends Omit<TrackedTouchableProps, 'children' | 'style' | 'disabled'> {
@@ -18,7 +18,7 @@ export interface ButtonProps extends Omit<TrackedTouchableProps, 'children' | 's
   isErrored?: boolean;
   loading?: boolean;
   /** One of ButtonStyle, or another sheet with the same entries. */
-  type?: string;
+  type?: typeof ButtonStyle.Default;
   backgroundColor?: ColorValue;
   icon?: ReactElement;
   /** On the pill. A single record keeps its own background colour; a list gets the button's. */

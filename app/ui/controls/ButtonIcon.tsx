@@ -5,15 +5,11 @@ import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 import { TrackedTouchable, type Tracking } from './TrackedTouchable';
 
-const STYLE = 'ButtonIcon';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ButtonIcon', {
   container: { flexDirection: 'row', padding: 4, alignItems: 'center' },
   icon: { paddingHorizontal: 5 },
   label: { ...Themed.FontStyles.regular, color: Themed.Colors.textDark },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 export const IconPositions = { LEFT: 'row', RIGHT: 'row-reverse' } as const;
 
@@ -30,7 +26,7 @@ interface ButtonIconProps extends Tracking {
 /** An icon and its label in one touch area. */
 export const ButtonIcon = (props: ButtonIconProps) => {
   const { Icon, children, iconPosition = IconPositions.LEFT, style, labelStyle, ...rest } = props;
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <TrackedTouchable hitSlop={{ top: 8, bottom: 8 }} {...rest}>
       <View style={[styles.container, { flexDirection: iconPosition }, style]}>

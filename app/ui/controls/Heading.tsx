@@ -7,9 +7,7 @@ import { ThemeManager } from '../theme/ThemeManager';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const STYLE = 'form.KitHeading';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('form.KitHeading', {
   text: { ...FontStyles.regular, letterSpacing: 0, color: Colors.textDark, textAlign: 'center' },
   one: { fontSize: FontSizes.h1 },
   two: { fontSize: FontSizes.h2 },
@@ -17,9 +15,7 @@ const sheet = {
   four: { fontSize: FontSizes.h4 },
   five: { fontSize: FontSizes.h5 },
   six: { fontSize: FontSizes.h6 },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 const testId = createIdFromPrefix(componentsTestIds.HEADING);
 
@@ -31,7 +27,7 @@ interface HeadingProps {
 }
 
 export const Heading = ({ children, type, style, testID = testId }: HeadingProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <Text accessibilityRole="header" style={[type && styles[type], styles.text, style]} testID={testID}>
       {children}

@@ -5,11 +5,9 @@ import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 import { Touchable } from './Touchable';
 
-export const STYLE = 'KvDataFailedComponent';
-
 const { Colors, FontStyles } = Themed;
 
-const sheet = {
+export const STYLE = ThemeManager.defineComponent('KvDataFailedComponent', {
   errorContainer: { marginTop: 40, alignItems: 'center' },
   errorText: { ...FontStyles.bold, fontSize: 24, color: Colors.textDark, textAlign: 'center' },
   errorButton: {
@@ -21,9 +19,7 @@ const sheet = {
     borderRadius: 28,
   },
   errorButtonText: { ...FontStyles.regular, fontSize: 14, textAlign: 'center', color: Colors.primaryLight },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface DataFailedProps {
   errorText: string;
@@ -32,7 +28,7 @@ interface DataFailedProps {
 
 /** Says what couldn't be loaded and offers to try again. */
 export const KvDataFailedComponent = ({ errorText, onPress }: DataFailedProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { t } = useTranslation('components');
   return (
     <View style={styles.errorContainer}>

@@ -15,9 +15,7 @@ import { MOST_GROWTH } from './textGrowth';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const STYLE = 'searchInput';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('searchInput', {
   searchContainer: { backgroundColor: Colors.backgroundDefault },
   searchInputCt: {
     flexDirection: 'row',
@@ -42,9 +40,7 @@ const sheet = {
     height: 48,
     paddingLeft: 16,
   },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface RightAlignIconProps {
   onCancelPress?: () => void;
@@ -94,7 +90,7 @@ interface SearchInputProps {
 export const SearchInput = (props: SearchInputProps) => {
   const { text, placeholderText, onChange, keyboardSubmitPress, deactivateSearchBox, onKeyboardDrop } = props;
   const { isLoading = false, hideClearButton, isFocused = false, disabled } = props;
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('search');
   const input = useRef<TextInput>(null);

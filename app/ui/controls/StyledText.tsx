@@ -4,11 +4,9 @@ import type { FontSizeName } from '../theme/fonts';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 
-const STYLE = 'form.Heading';
-
-const sheet = { text: { ...Themed.FontStyles.regular, color: Themed.Colors.textDark } };
-
-ThemeManager.defineComponent(STYLE, sheet);
+const STYLE = ThemeManager.defineComponent('form.Heading', {
+  text: { ...Themed.FontStyles.regular, color: Themed.Colors.textDark },
+});
 
 /** The heading sizes, by their names in the theme. */
 export const HeadingType = { h1: 'h1', h2: 'h2', h3: 'h3', h4: 'h4', h5: 'h5', h6: 'h6' } as const;
@@ -23,7 +21,7 @@ export interface StyledTextProps extends TextProps {
 
 /** The text of forms and of everything that has no sheet of its own. */
 export const StyledText = ({ headingType, error, disabled, fontSize, bold, style, ...rest }: StyledTextProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors, fontSizes, fontStyles } = useTheme();
   return (
     <Text

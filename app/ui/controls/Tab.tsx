@@ -8,9 +8,7 @@ import { MOST_GROWTH } from './textGrowth';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const STYLE = 'tab';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('tab', {
   tabInner: { flexGrow: 1, alignItems: 'center', marginHorizontal: 8, paddingVertical: 16 },
   activeTab: { borderStyle: 'solid', borderBottomWidth: 3, borderBottomColor: Colors.accent },
   headerText: {
@@ -25,9 +23,7 @@ const sheet = {
     color: Colors.separator,
   },
   activeText: { color: Colors.textDark },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface TabProps extends Tracking {
   title: string;
@@ -38,7 +34,7 @@ interface TabProps extends Tracking {
 /** One title of a TabView. */
 export const Tab = (props: TabProps) => {
   const { title, analyticsName, analyticsParams, isActive, onPress } = props;
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <TrackedTouchable
       accessibilityRole="tab"

@@ -5,16 +5,12 @@ import { useStyle } from '../theme/context';
 import { ThemeManager } from '../theme/ThemeManager';
 import { Tab } from './Tab';
 
-const STYLE = 'tabView';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('tabView', {
   container: { flex: 1 },
   menuRow: { flexDirection: 'row', alignItems: 'stretch' },
   tab: { alignItems: 'stretch' },
   tabContainer: { flex: 1 },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 export interface TitleTab {
   /** Also tells the tabs apart. */
@@ -36,7 +32,7 @@ interface TabViewProps {
 
 /** A row of equally wide titles above the view of the selected one. */
 export const TabView = ({ tabs, startTab = 0, onTabChange, tabBarStyle, tabContainerStyle }: TabViewProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const [selected, setSelected] = useState((tabs[startTab] ?? tabs[0])?.title);
   if (tabs.length === 0) return null;
 

@@ -1,4 +1,5 @@
 import { useStyle } from '../theme/context';
+import type { SheetEntry } from '../theme/sheetBuilder';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 
@@ -24,16 +25,16 @@ const sheet = {
   },
   iconButton: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   iconContainer: { marginHorizontal: 8 },
+} satisfies Record<string, SheetEntry>;
+
+export const ButtonStyle = {
+  Default: ThemeManager.defineComponent('form.Button', sheet),
+  Flat: ThemeManager.defineComponent('form.FlatButton', {
+    ...sheet,
+    textContainer: { ...sheet.textContainer, borderRadius: 0 },
+    background: { backgroundColor: Colors.transparent },
+    text: { ...sheet.text, color: Colors.textDark },
+  }),
 };
 
-export const ButtonStyle = { Default: 'form.Button', Flat: 'form.FlatButton' } as const;
-
-ThemeManager.defineComponent(ButtonStyle.Default, sheet);
-ThemeManager.defineComponent(ButtonStyle.Flat, {
-  ...sheet,
-  textContainer: { ...sheet.textContainer, borderRadius: 0 },
-  background: { backgroundColor: Colors.transparent },
-  text: { ...sheet.text, color: Colors.textDark },
-});
-
-export const useButtonStyle = (name: string = ButtonStyle.Default) => useStyle<keyof typeof sheet>(name);
+export const useButtonStyle = (name = ButtonStyle.Default) => useStyle(name);

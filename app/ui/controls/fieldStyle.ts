@@ -1,10 +1,11 @@
 import { useStyle } from '../theme/context';
+import type { SheetEntry } from '../theme/sheetBuilder';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const pill = {
+const pill: SheetEntry = {
   paddingHorizontal: 16,
   marginHorizontal: 4,
   height: 44,
@@ -12,12 +13,12 @@ const pill = {
   borderWidth: 1,
   borderRadius: 22,
 };
-const font = { ...FontStyles.regular, fontSize: FontSizes.medium, letterSpacing: 0 };
+const font: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.medium, letterSpacing: 0 };
 
 // The palette's own grey for placeholders is too faint to be read.
 const faint = Colors.separator;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('form.TextField', {
   container: { ...pill, backgroundColor: Colors.primaryLight, borderColor: Colors.primaryDark },
   containerDisabled: { ...pill, borderColor: Colors.textDarkDisabled },
   backgroundDisabled: { backgroundColor: Colors.disabled, borderColor: Colors.disabled },
@@ -28,10 +29,6 @@ const sheet = {
   errorLabel: { ...font, color: Colors.error },
   inputContentContainer: { flexDirection: 'row' },
   textInputStyle: { flex: 1, minWidth: 0 },
-};
+});
 
-const STYLE = 'form.TextField';
-
-ThemeManager.defineComponent(STYLE, sheet);
-
-export const useFieldStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useFieldStyle = () => useStyle(STYLE);

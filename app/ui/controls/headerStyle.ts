@@ -4,7 +4,7 @@ import { ThemeManager } from '../theme/ThemeManager';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('HeaderStyle', {
   buttonBar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
   button: {
     backgroundColor: Colors.transparent,
@@ -40,10 +40,6 @@ const sheet = {
   },
   boldText: FontStyles.bold,
   textBold: FontStyles.bold,
-};
+});
 
-const STYLE = 'HeaderStyle';
-
-ThemeManager.defineComponent(STYLE, sheet);
-
-export const useHeaderStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useHeaderStyle = () => useStyle(STYLE);

@@ -3,27 +3,22 @@ import { Text, View } from 'react-native';
 import { fileLog } from '../../../platform/fileLog';
 import { composeMail } from '../../../platform/mail';
 import { AnalyticsEvents } from '../../analytics';
+import { redactError, useSelector } from '../../core';
 import { ConfigSelectors } from '../../core/config';
-import { useSelector } from '../../core/hooks';
-import { redactError } from '../../core/redact';
 import { useTranslation } from '../../i18n';
-import { getFeedbackMessage } from '../../profile';
 import { Button } from '../controls/Button';
 import { Space } from '../controls/Space';
 import { Icon } from '../icons/Icon';
 import { useStyle } from '../theme/context';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
+import { getFeedbackMessage } from './feedbackMessage';
 
-const STYLE = 'ErrorView';
-
-const sheet = {
+const STYLE = ThemeManager.defineComponent('ErrorView', {
   container: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingLeft: 32, paddingRight: 32 },
   icon: { fontSize: 64, marginBottom: 16 },
   text: { color: Themed.Colors.textDark, fontSize: 21, ...Themed.FontStyles.bold, textAlign: 'center' },
-};
-
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 interface ErrorViewProps {
   text?: string;
@@ -36,7 +31,7 @@ interface ErrorViewProps {
 
 /** The full-screen apology, with a button that mails the app's log files. */
 export const ErrorView = ({ text, buttonText, emailMessage = '', children }: ErrorViewProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { t } = useTranslation('components');
   const recipient = useSelector(ConfigSelectors.getFeedbackAddress);
   const subject = useSelector(ConfigSelectors.getFeedbackSubject);

@@ -1,6 +1,6 @@
 import type { ErrorInfo } from 'react';
 import { crashReporter } from '../../../platform/crashReporter';
-import { redactError } from '../../core/redact';
+import { redactError } from '../../core';
 
 /** A failure as text, without what a thrown record may carry besides its message. */
 const asText = (failure: unknown) => JSON.stringify(typeof failure === 'string' ? failure : redactError(failure));

@@ -1,5 +1,5 @@
 import { Text, useWindowDimensions, View } from 'react-native';
-import { getState } from '../../core/access';
+import { getState, useSelector } from '../../core';
 import {
   ConfigSelectors,
   getCurrentSite,
@@ -7,15 +7,13 @@ import {
   type SitemapEntry,
   useIsFeatureGated,
 } from '../../core/config';
-import { useSelector } from '../../core/hooks';
 import { useStyle, useTheme } from '../theme/context';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 
-const STYLE = 'app.components.SiteLogo';
 const SMALL_SCREEN = 375;
 
-ThemeManager.defineComponent(STYLE, {
+const STYLE = ThemeManager.defineComponent('app.components.SiteLogo', {
   textAsLogo: { ...Themed.FontStyles.bold, fontSize: Themed.FontSizes.regular },
 });
 

@@ -27,3 +27,4 @@ export const headerLogos = {
   zentoraElections: ZentoraElectionsLogo,
   plenvo: PlenvoLogo,
 };
+export { drawing } from './drawing';

@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import { useStyle } from '../theme/context';
+import type { SheetEntry } from '../theme/sheetBuilder';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 
@@ -7,9 +8,9 @@ const { Colors } = Themed;
 
 export const CARD_MARGIN_TOP = 64;
 
-const fill = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 };
+const fill: SheetEntry = { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 };
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('OrvoModalStyles', {
   container: { ...fill, justifyContent: 'flex-end', paddingHorizontal: 8 },
   backdrop: { ...fill, backgroundColor: Colors.modalBackdrop },
   content: {
@@ -23,10 +24,6 @@ const sheet = {
   headerContainer: { paddingLeft: 20, flexDirection: 'row', justifyContent: 'space-between' },
   smallCloseButton: { alignSelf: 'flex-start', marginHorizontal: 4, paddingTop: 8, paddingRight: 8 },
   closeButton: { alignSelf: 'flex-start', marginHorizontal: 6 },
-};
+});
 
-const STYLE = 'OrvoModalStyles';
-
-ThemeManager.defineComponent(STYLE, sheet);
-
-export const useModalStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useModalStyle = () => useStyle(STYLE);

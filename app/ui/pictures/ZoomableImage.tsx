@@ -3,7 +3,7 @@ import { useEffect, useImperativeHandle } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
-import { useDispatch, useSelector } from '../../core/hooks';
+import { useDispatch, useSelector } from '../../core';
 import type { KvImageProps } from './KvImage';
 import { PinchZoomActions, selectPinchZoomState } from './pinchZoom';
 import { useImageSize } from './useImageSize';

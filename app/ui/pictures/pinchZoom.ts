@@ -1,4 +1,4 @@
-import type { Action, RootState } from '../../core/types';
+import type { KnownAction, MadeBy, RootState } from '../../core/types';
 
 export const STATE_KEY = 'pinchZoom';
 
@@ -13,6 +13,9 @@ export interface PinchZoomState {
 declare module '../../core/types' {
   interface RootState {
     pinchZoom: PinchZoomState;
+  }
+  interface Actions {
+    pinchZoom: MadeBy<typeof PinchZoomActions>;
   }
 }
 
@@ -37,7 +40,7 @@ const initialState: PinchZoomState = {
   imageScale: 1,
 };
 
-export const reducer = (state = initialState, action: Action): PinchZoomState => {
+export const reducer = (state = initialState, action: KnownAction): PinchZoomState => {
   switch (action.type) {
     case PinchZoomTypes.SET_HAS_PINCHED_AND_ZOOMED_ARTICLE_IMAGE:
       return { ...state, hasPinchedAndZoomed: true };

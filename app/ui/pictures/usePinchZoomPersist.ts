@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
+import { useDispatch, useSelector } from '../../core';
 import { useConfig } from '../../core/config';
-import { useDispatch, useSelector } from '../../core/hooks';
 import { PinchZoomActions, selectPinchZoomState } from './pinchZoom';
 
 /** Whether the "Pinch to zoom" hint shows, and the counting of the expanded pictures that showed it. */

@@ -5,7 +5,7 @@ import { ThemeManager } from '../theme/ThemeManager';
 
 const { Colors, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('KvImageZoom', {
   imageZoom: { top: '5%', paddingBottom: '5%', overflow: 'visible' },
   fastImage: { overflow: 'visible', alignItems: 'center', flex: 1 },
   indicatorContainer: {
@@ -29,10 +29,6 @@ const sheet = {
     device.os === 'android'
       ? { elevation: 5 }
       : { shadowColor: Colors.shadowLight, shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.3, shadowRadius: 4 },
-};
+});
 
-const STYLE = 'KvImageZoom';
-
-ThemeManager.defineComponent(STYLE, sheet);
-
-export const useZoomStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useZoomStyle = () => useStyle(STYLE);

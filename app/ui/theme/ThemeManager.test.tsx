@@ -33,13 +33,13 @@ test('tokens become the values of the theme that asks', () => {
 });
 
 test('one sheet for a theme and a name, whatever is defined later', () => {
-  ThemeManager.defineComponent('tab', { bar: { height: 1 } });
+  const name = ThemeManager.defineComponent('tab', { bar: { height: 1 } });
   const sheet = ThemeManager.component('test', 'tab');
   ThemeManager.defineComponent('tab', { bar: { height: 2 } });
   expect(ThemeManager.component('test', 'tab')).toBe(sheet);
 
   const wrapper = ({ children }: PropsWithChildren) => <ThemeProvider value="test">{children}</ThemeProvider>;
-  expect(renderHook(() => useStyle('tab'), { wrapper }).result.current).toBe(sheet);
+  expect(renderHook(() => useStyle(name), { wrapper }).result.current).toBe(sheet);
 
   const extended = ThemeManager.extend(theme, { colors: { accent: '#123456' } });
   expect(extended.tab).toBeUndefined();

@@ -1,6 +1,6 @@
 import { dark, light, type ThemeDefinition } from './light';
 import { isPlain, merge, type Plain } from './merge';
-import { type CompiledSheet, sheetBuilder } from './sheetBuilder';
+import { type CompiledSheet, type SheetEntries, type SheetName, sheetBuilder } from './sheetBuilder';
 
 type SheetDefinition = Record<string, unknown>;
 
@@ -30,9 +30,21 @@ export const ThemeManager = {
 
   get: (themeName?: string): ThemeDefinition => ThemeManager.registry[themeName ?? ''] ?? ThemeManager.Default,
 
-  /** A theme that has compiled this name before keeps what it compiled. */
-  defineComponent(sheetName: string, definition: SheetDefinition) {
+  /** Returns the name, typed for `useStyle`. A theme that has compiled this name before keeps what it compiled. */
+  defineComponent<Names extends string>(sheetName: string, definition: SheetEntries<Names>): SheetName<Names> {
     ThemeManager.components[sheetName] = definition;
+    return sheetName as SheetName<Names>;
+  },
+
+  /** The sheet "Parent.variant": every entry of the parent, with these changes. */
+  defineVariant<Parent extends SheetName, Names extends string>(
+    parent: Parent,
+    variant: string,
+    changes: SheetEntries<Names>,
+  ): Parent & SheetName<Names> {
+    const sheetName = `${parent}.${variant}`;
+    ThemeManager.components[sheetName] = merge(ThemeManager.components[parent], changes);
+    return sheetName as Parent & SheetName<Names>;
   },
 
   component(themeName: string | undefined, sheetName: string): CompiledSheet {

@@ -1,8 +1,11 @@
 import { fonts } from './fonts';
 import { light } from './light';
 
-const tokens = <Values extends object>(variable: string, values: Values) =>
-  Object.fromEntries(Object.keys(values).map((name) => [name, `${variable}.${name}`])) as Record<keyof Values, string>;
+const tokens = <Variable extends string, Values extends object>(variable: Variable, values: Values) =>
+  Object.fromEntries(Object.keys(values).map((name) => [name, `${variable}.${name}`])) as Record<
+    keyof Values,
+    `${Variable}.${string}`
+  >;
 
 const fontStyles = Object.fromEntries(
   Object.entries(light.fontStyles).map(([name, style]) => [

@@ -1,6 +1,6 @@
 import hoistStatics from 'hoist-non-react-statics';
 import React, { type ComponentType, createContext, useContext } from 'react';
-import type { CompiledSheet } from './sheetBuilder';
+import type { SheetName, StylesOf } from './sheetBuilder';
 import { ThemeManager } from './ThemeManager';
 
 /** Carries the current theme's name. */
@@ -8,9 +8,9 @@ export const ThemeContext = createContext<string | undefined>(undefined);
 export const ThemeProvider = ThemeContext.Provider;
 export const ThemeConsumer = ThemeContext.Consumer;
 
-/** The named sheet in the current theme: the same object on every call. `useStyle<keyof typeof sheet>(…)` types it. */
-export const useStyle = <Names extends string = string>(sheetName: string) =>
-  ThemeManager.component(useContext(ThemeContext), sheetName) as CompiledSheet<Names>;
+/** A sheet in the current theme, by the name that `defineComponent` returned: the same object on every call. */
+export const useStyle = <Sheet extends SheetName>(sheetName: Sheet) =>
+  ThemeManager.component(useContext(ThemeContext), sheetName) as StylesOf<Sheet>;
 
 /** The current theme's record, for values needed outside sheets. */
 export const useTheme = () => ThemeManager.get(useContext(ThemeContext));
@@ -26,8 +26,11 @@ interface StyledProps {
   styleName?: string;
 }
 
-/** For class components: `static StyleName = …; static contextType = ThemeContext`. */
-export class Component<Props = object, State = object> extends React.Component<Props & StyledProps, State> {
+/** For class components: `Component<Props, State, typeof STYLE>`, `static StyleName = STYLE` and `static contextType = ThemeContext`. */
+export class Component<Props = object, State = object, Sheet extends SheetName = SheetName> extends React.Component<
+  Props & StyledProps,
+  State
+> {
   static StyleName = '';
 
   get styleName(): string {
@@ -42,6 +45,6 @@ export class Component<Props = object, State = object> extends React.Component<P
   }
 
   get styles() {
-    return ThemeManager.component(this.theme, this.styleName);
+    return ThemeManager.component(this.theme, this.styleName) as StylesOf<Sheet>;
   }
 }

@@ -4,16 +4,34 @@ import { isPlain, type Plain } from './merge';
 /** A resolved entry: goes on a view, a text and a picture alike. */
 export type SheetStyle = ViewStyle & TextStyle & ImageStyle;
 
-/**
- * A compiled sheet. Beside each entry stands its plain record, named with an underscore in front;
- * entries that a sheet itself names so hold any value.
- */
-export type CompiledSheet<Names extends string = string> = {
-  [Name in Exclude<Names, `_${string}`>]: SheetStyle;
-} & {
-  // biome-ignore lint/suspicious/noExplicitAny: numbers, colours and records that callers read directly.
-  [name: `_${string}`]: any;
+type NumberToken = `$size.${string}` | `$metrics.${string}`;
+type WithTokens<Value> = Value extends number
+  ? Value | NumberToken
+  : Value extends { width: number; height: number }
+    ? { width: number | NumberToken; height: number | NumberToken }
+    : Value;
+
+/** An entry as it is written: a style whose numbers may be `Themed` tokens. */
+export type SheetEntry = { [Key in keyof TextStyle]?: WithTokens<TextStyle[Key]> } & {
+  [Key in Exclude<keyof ImageStyle, keyof TextStyle>]?: WithTokens<ImageStyle[Key]>;
 };
+
+/** A sheet as it is written. An entry named with an underscore in front is no style and holds any value. */
+export type SheetEntries<Names extends string> = { [Name in Names]: Name extends `_${string}` ? unknown : SheetEntry };
+
+/** A compiled sheet. Beside each style stands its plain record, named with an underscore in front. */
+export type CompiledSheet<Names extends string = string> = {
+  // biome-ignore lint/suspicious/noExplicitAny: numbers, colours and records that callers read directly.
+  [Name in Names]: Name extends `_${string}` ? any : SheetStyle;
+} & { [Name in Exclude<Names, `_${string}`> as `_${Name}`]: SheetStyle };
+
+declare const styles: unique symbol;
+
+/** The name of a sheet that has at least these entries. Only defining a sheet gives one. */
+export type SheetName<Names extends string = never> = string & { readonly [styles]: CompiledSheet<Names> };
+
+/** What `useStyle` gives for this sheet: `StylesOf<typeof STYLE>`. */
+export type StylesOf<Sheet extends SheetName> = Sheet[typeof styles];
 
 export interface SheetBuilder {
   create: (definition: Plain) => CompiledSheet;

@@ -1,4 +1,4 @@
-import type { Action, RootState } from '../../core/types';
+import type { KnownAction, MadeBy, RootState } from '../../core/types';
 import { debugThemes, type OrvoTheme } from './tokens';
 import type { ThemeState } from './types';
 
@@ -30,7 +30,7 @@ export const ThemeSelectors = {
 
 const initialState: ThemeState = { themes: debugThemes, isDarkMode: false };
 
-export const themeReducer = (state = initialState, { type, payload }: Action): ThemeState => {
+export const themeReducer = (state = initialState, { type, payload }: KnownAction): ThemeState => {
   switch (type) {
     case ThemeTypes.SET_APP_DEBUG_THEME_FUNCTIONS:
       return { ...state, setTheme: payload.setTheme, isDarkMode: payload.isDarkMode };
@@ -48,3 +48,9 @@ export const themeReducer = (state = initialState, { type, payload }: Action): T
       return state;
   }
 };
+
+declare module '../../core/types' {
+  interface Actions {
+    theme: MadeBy<typeof DebugThemeActions>;
+  }
+}

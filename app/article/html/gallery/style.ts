@@ -1,10 +1,9 @@
 import { Themed, ThemeManager, useStyle } from '../../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
-const STYLE = 'Gallery';
 const SHADE = 'rgba(40,40,40,0.6)';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('Gallery', {
   inline: { marginBottom: 24 },
   modal: { flex: 1, justifyContent: 'center', backgroundColor: '#212121' },
   counter: { position: 'absolute', top: '5%', left: 20, zIndex: 10 },
@@ -32,7 +31,6 @@ const sheet = {
 
   bar: { position: 'absolute', top: '5%', right: 20, zIndex: 10, flexDirection: 'row', alignItems: 'center', gap: 10 },
   fullSize: { width: '100%', height: '100%' },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
-export const useGalleryStyle = () => useStyle<keyof typeof sheet>(STYLE);
+export const useGalleryStyle = () => useStyle(STYLE);

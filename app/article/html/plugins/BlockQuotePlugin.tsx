@@ -5,9 +5,8 @@ import { Element } from '../model/Element';
 import { EmbedPlugin } from './SimplePlugin';
 
 const { Colors, FontStyles } = Themed;
-const STYLE = 'BlockQuoteEmbed';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('BlockQuoteEmbed', {
   box: {
     borderLeftWidth: 4,
     borderLeftColor: Colors.accent,
@@ -18,12 +17,11 @@ const sheet = {
   },
   quote: { ...FontStyles.bold, fontSize: 20, lineHeight: 26, color: Colors.textDark, marginBottom: 8 },
   citation: { ...FontStyles.bold, fontSize: 16, lineHeight: 20, color: Colors.textDark },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** A sentence of the text set large. */
 const BlockQuoteEmbed = ({ text, citation }: { text: string; citation: string }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <View style={styles.box}>
       {text !== '' && <Text style={styles.quote}>{text}</Text>}

@@ -6,9 +6,8 @@ import { inheritable } from '../style';
 import { EmbedPlugin } from './SimplePlugin';
 
 const { Colors, FontStyles } = Themed;
-const STYLE = 'InfoBlockEmbed';
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('InfoBlockEmbed', {
   box: {
     borderLeftWidth: 4,
     borderLeftColor: Colors.accent,
@@ -21,12 +20,11 @@ const sheet = {
   },
   heading: { ...FontStyles.bold, fontSize: 24, lineHeight: 28, color: Colors.textDark, marginBottom: 16 },
   text: { marginBottom: 8 },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Facts beside the story, in a box of their own. */
 const InfoBlockEmbed = ({ heading, text }: { heading: string; text: Element | null }) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   return (
     <View style={styles.box}>
       {heading !== '' && (

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from '../../../../platform/webView';
 import { useSelector } from '../../../core';
-import { deepLink } from '../../../navigation';
+import { deepLink } from '../../../navigation/links';
 import { Themed, ThemeManager, useStyle, useTheme, useWindowData } from '../../../ui';
 import { AndroidWebViewNavigationFixDecorator } from '../../web/transitions';
 import { selectUserAgent } from '../../web/userAgent';
@@ -12,8 +12,7 @@ import { handleLoadRequest, onLoadingUpdate, onMessage } from './requests';
 /** An embed keeps the text's distance from both edges. */
 const WRAPPER_PADDING = 32;
 
-const STYLE = 'WebEmbed';
-const sheet = {
+const STYLE = ThemeManager.defineComponent('WebEmbed', {
   box: { alignItems: 'center', maxWidth: '100%' },
   loader: {
     alignItems: 'center',
@@ -24,8 +23,7 @@ const sheet = {
     borderColor: Themed.Colors.listDivider,
   },
   page: { position: 'absolute', top: 0, maxWidth: '100%' },
-};
-ThemeManager.defineComponent(STYLE, sheet);
+});
 
 /** Marks of the services, to be seen until their content is there. */
 const icons = {
@@ -61,7 +59,7 @@ const settings: Partial<WebViewProps> = {
 };
 
 const Embed = ({ src, style, webViewStyles, icon = 'puzzle', padHeight = 0, ...rest }: WebProps) => {
-  const styles = useStyle<keyof typeof sheet>(STYLE);
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const width = useWindowData().portraitWidth - WRAPPER_PADDING;
   const userAgent = useSelector(selectUserAgent);

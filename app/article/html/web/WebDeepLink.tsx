@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native';
-import { deepLink } from '../../../navigation';
+import { deepLink } from '../../../navigation/links';
 import { Web, type WebProps } from './Web';
 
 /** An embed that can't be touched itself: a press opens the link behind it. */

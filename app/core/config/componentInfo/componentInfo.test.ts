@@ -1,6 +1,6 @@
 import '../../../../product';
+import { builtInConfig } from '../../../../start/targetConfig';
 import { ComponentInfoActions, ComponentInfoSelectors, ConfigActions } from '..';
-import { builtInConfig } from '../product/targetConfig';
 import { answerWith, startStore } from '../testStore';
 
 const { corePaywallComponentId: paywall, coreAppConfig } = builtInConfig.componentInfo;

@@ -1,9 +1,9 @@
 import { catchError, combineLatest, defer, filter, map, of, switchMap } from 'rxjs';
-import { SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE } from '../../../auth/actionTypes';
+import { SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE } from '../../../auth';
 import { ComponentApi } from '../../../framework';
 import { APP_INIT, READY_FOR_DISPLAY } from '../../loading/actions';
 import { ofType } from '../../ofType';
-import type { Effect } from '../../types';
+import type { ActionType, Effect } from '../../types';
 import { unhandledError } from '../../unhandledError';
 import { configGet } from '../access';
 import { CONFIG_FETCH_FULFILLED } from '../actions';
@@ -47,7 +47,7 @@ export const loadArticleFooterComponentOnInit: Effect = (action$) =>
 
 // The texts depend on who reads, so they are fetched anew for each reader.
 const removeArticleFooterComponentOn =
-  (type: string): Effect =>
+  (type: ActionType): Effect =>
   (action$) =>
     action$.pipe(
       ofType(type),

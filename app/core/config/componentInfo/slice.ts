@@ -1,4 +1,4 @@
-import type { Action, RootState } from '../../types';
+import type { KnownAction, MadeBy, RootState } from '../../types';
 
 const STATE_KEY = 'component-info';
 
@@ -25,6 +25,9 @@ type ComponentInfoState = Record<string, ComponentInfo>;
 declare module '../../types' {
   interface RootState {
     'component-info': ComponentInfoState;
+  }
+  interface Actions {
+    componentInfo: MadeBy<typeof ComponentInfoActions>;
   }
 }
 
@@ -54,7 +57,10 @@ export const ComponentInfoActions = {
 };
 
 /** Components stand in the order in which they were first asked for; the search by name goes by it. */
-export const componentInfoReducer = (state: ComponentInfoState = {}, { type, payload }: Action): ComponentInfoState => {
+export const componentInfoReducer = (
+  state: ComponentInfoState = {},
+  { type, payload }: KnownAction,
+): ComponentInfoState => {
   switch (type) {
     case ComponentInfoTypes.COMPONENT_LOAD:
       return { ...state, [payload]: { ...state[payload], isLoading: true, error: undefined } };

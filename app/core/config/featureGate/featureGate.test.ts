@@ -1,6 +1,6 @@
 import '../../../../product';
+import { builtInConfig } from '../../../../start/targetConfig';
 import { ConfigActions, FeatureGateActions, FeatureGateSelectors, type FeatureGates } from '..';
-import { builtInConfig } from '../product/targetConfig';
 import { startStore } from '../testStore';
 
 test('every loaded configuration replaces all gates, those set by hand too', () => {

@@ -1,10 +1,10 @@
 import { useSelector } from '../../hooks';
-import type { Action, RootState } from '../../types';
+import type { KnownAction, MadeBy, RootState } from '../../types';
 import { type FeatureGate, type FeatureGates, noGates } from './gates';
 
 export const STATE_KEY = 'featureGate';
-export const SET_FEATURE_GATE_UPDATED = 'featureGate/SET_FEATURE_GATE_UPDATED';
-export const SET_FEATURE_GATE_KEY = 'featureGate/SET_FEATURE_GATE_KEY';
+export const SET_FEATURE_GATE_UPDATED = 'featureGate/SET_FEATURE_GATE_UPDATED' as const;
+export const SET_FEATURE_GATE_KEY = 'featureGate/SET_FEATURE_GATE_KEY' as const;
 
 export interface FeatureGateState {
   featureGates: FeatureGates;
@@ -13,6 +13,9 @@ export interface FeatureGateState {
 declare module '../../types' {
   interface RootState {
     featureGate: FeatureGateState;
+  }
+  interface Actions {
+    featureGate: MadeBy<typeof FeatureGateActions>;
   }
 }
 
@@ -24,7 +27,7 @@ export const FeatureGateActions = {
 
 const initial: FeatureGateState = { featureGates: noGates };
 
-export const featureGateReducer = (state = initial, { type, payload }: Action): FeatureGateState => {
+export const featureGateReducer = (state = initial, { type, payload }: KnownAction): FeatureGateState => {
   switch (type) {
     case SET_FEATURE_GATE_UPDATED:
       return { ...state, featureGates: payload };

@@ -1,7 +1,7 @@
 import '../../../../product';
 import { deployment } from '../../../../deployments';
+import { builtInConfig } from '../../../../start/targetConfig';
 import { PlatformConstants } from '..';
-import { builtInConfig } from './targetConfig';
 
 const { sitemap, discover, deeplink, deeplinkUrlMap, validationRegex, games } = builtInConfig;
 const { siteBaseUrl, articleMatchers, style } = PlatformConstants.instance;

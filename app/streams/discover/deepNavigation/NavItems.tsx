@@ -4,15 +4,24 @@ import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens } from '../../../ana
 import type { SitemapEntry } from '../../../core/config';
 import { useTranslation } from '../../../i18n';
 import { navigateBack, navigateTo, RouteActions } from '../../../navigation';
-import { createIdFromPrefix, discoverTestIds, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../../ui';
+import {
+  createIdFromPrefix,
+  discoverTestIds,
+  Icons,
+  type SheetEntry,
+  Themed,
+  ThemeManager,
+  useStyle,
+  useTheme,
+} from '../../../ui';
 import { Icon, TrackedTouchable } from '../../../ui/ui';
 import { entriesBelow } from './entries';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 const INDENTATION = 20;
 
-const name = { ...FontStyles.regular, fontSize: FontSizes.h5, lineHeight: 24, color: Colors.textDark };
-const sheet = {
+const name: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.h5, lineHeight: 24, color: Colors.textDark };
+const STYLE = ThemeManager.defineComponent('SiteDeepNavigationDialog.item', {
   row: { flexDirection: 'row', alignItems: 'stretch', minHeight: 44 },
   name: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
   chevron: { justifyContent: 'center', alignItems: 'center', width: 44 },
@@ -20,8 +29,7 @@ const sheet = {
   site: { ...name, ...FontStyles.bold },
   category: name,
   forSubscribers: { ...FontStyles.bold, color: Colors.accent },
-};
-ThemeManager.defineComponent('SiteDeepNavigationDialog.item', sheet);
+});
 
 export interface NavItemProps {
   entry: SitemapEntry;
@@ -41,7 +49,7 @@ const Name = ({
   level,
   isSite,
 }: Omit<NavItemProps, 'above' | 'onChildItemLayout'> & { isSite: boolean }) => {
-  const styles = useStyle<keyof typeof sheet>('SiteDeepNavigationDialog.item');
+  const styles = useStyle(STYLE);
   const kind = isSite ? styles.site : styles.category;
   const open = () => {
     navigateBack();
@@ -76,7 +84,7 @@ const Name = ({
 
 const ExpandableNavItem = (props: NavItemProps) => {
   const { entry, level, above, isSelected = false, onChildItemLayout } = props;
-  const styles = useStyle<keyof typeof sheet>('SiteDeepNavigationDialog.item');
+  const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('article');
   const [isExpanded, setExpanded] = useState(isSelected);
@@ -130,7 +138,7 @@ const ExpandableNavItem = (props: NavItemProps) => {
 };
 
 const ActionableNavItem = (props: NavItemProps) => {
-  const styles = useStyle<keyof typeof sheet>('SiteDeepNavigationDialog.item');
+  const styles = useStyle(STYLE);
   return (
     <View style={styles.row}>
       <Name {...props} isSite={false} />

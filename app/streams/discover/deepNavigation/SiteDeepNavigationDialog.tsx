@@ -10,15 +10,14 @@ import { NavItem } from './NavItems';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const sheet = {
+const STYLE = ThemeManager.defineComponent('SiteDeepNavigationDialog.modal', {
   list: { marginTop: 20, paddingHorizontal: 20 },
   header: { flexShrink: 1, marginTop: 20 },
   siteName: { ...FontStyles.bold, fontSize: FontSizes.h3, color: Colors.textDark },
-};
-ThemeManager.defineComponent('SiteDeepNavigationDialog.modal', sheet);
+});
 
 const Header = ({ site }: { site: SitemapEntry }) => {
-  const styles = useStyle<keyof typeof sheet>('SiteDeepNavigationDialog.modal');
+  const styles = useStyle(STYLE);
   const SiteLogo = PlatformConstants.instance.headerLogos[site.id];
   return (
     <View accessibilityLabel={site.name} style={styles.header}>
@@ -28,7 +27,7 @@ const Header = ({ site }: { site: SitemapEntry }) => {
 };
 
 const Sections = ({ shown, selectedSiteId }: { shown: SitemapEntry; selectedSiteId: string }) => {
-  const styles = useStyle<keyof typeof sheet>('SiteDeepNavigationDialog.modal');
+  const styles = useStyle(STYLE);
   const height = useWindowData().height / 2;
   const list = useRef<ScrollView>(null);
   const rows = useRef<View>(null);

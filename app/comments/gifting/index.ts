@@ -1,0 +1,1 @@
+export { giftArticle } from './actions';

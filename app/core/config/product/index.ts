@@ -1,0 +1,1 @@
+export { communityNewspapers, publications } from './titles';

@@ -1,0 +1,11 @@
+// Which site and section home shows, for navigation, which stands below the rest of `streams`.
+export { childPages, getHomePages, isMainSite } from './pages';
+export {
+  ContentTabConstants,
+  contentTabsState,
+  pageChange,
+  SELECT_SITE,
+  selectedIndex,
+  selectSite,
+  setIndex,
+} from './slices';

@@ -1,0 +1,43 @@
+import { ScrollView, View } from 'react-native';
+import { Button } from '../../app/ui/controls/Button';
+import { Buttons, HeaderControls } from './catalogue/Buttons';
+import { type PageProps, WithDialog } from './catalogue/dialog';
+import { Failures } from './catalogue/Failures';
+import { Fields, Searches } from './catalogue/Fields';
+import { Logos, Pictograms } from './catalogue/Marks';
+import { Pictures } from './catalogue/Pictures';
+import { Progress, Tabs } from './catalogue/Progress';
+import { Section } from './catalogue/Section';
+import { Words } from './catalogue/Words';
+
+/** What the tool that takes the picture waits for. */
+const ready = { dataSet: { look: 'ready' } };
+const labels = { Dialog: 'Open the dialog', Picture: 'Open the picture that zooms' } as const;
+
+const Controls = ({ open }: PageProps) => (
+  <ScrollView>
+    <View {...ready}>
+      <Words />
+      <Buttons />
+      <HeaderControls />
+      <Fields />
+      <Searches />
+      <Tabs />
+      <Progress />
+      <Pictures />
+      <Pictograms />
+      <Logos />
+      <Failures />
+      <Section name="Dialogs">
+        <Button onPress={() => open('Dialog')}>{labels.Dialog}</Button>
+        <Button onPress={() => open('Picture')}>{labels.Picture}</Button>
+      </Section>
+    </View>
+  </ScrollView>
+);
+
+/**
+ * Every shared control in all its states, to be looked at: `npm run look -- controls`. Development builds only.
+ * Needs the store, the style theme, the safe area and the gesture root around it, as every screen does.
+ */
+export const Catalogue = () => <WithDialog page={Controls} />;

@@ -1,0 +1,71 @@
+import {
+  AdCorrelatorReduxModule,
+  AnalyticsPipelineEpics,
+  LotameReduxModule,
+  updateAppsFlyerToken,
+} from '../app/analytics/module';
+import {
+  ArticleActionReduxModule,
+  ArticlesReduxModule,
+  UserAgentReduxModule,
+  WebReduxModule,
+} from '../app/article/module';
+import { LegacyAuthModule } from '../app/auth/module';
+import { BookmarksReduxModule } from '../app/comments/bookmarks/module';
+import { AppStateReduxModule } from '../app/core/appState/module';
+import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from '../app/core/config/module';
+import { DeviceInfoModule } from '../app/core/deviceInfo/module';
+import { ForceUpdateReduxModule } from '../app/core/forceUpdate/module';
+import { AppLoadingReduxModule } from '../app/core/loading/module';
+import { NetworkReduxModule } from '../app/core/network/module';
+import { ModuleList } from '../app/core/store/moduleList';
+import { AppTrackingTransparencyReduxModule } from '../app/core/tracking/module';
+import type { Effect } from '../app/core/types';
+import { VideosReduxModule } from '../app/lib/zqvideo/module';
+import { cleanupEpic, startupEpic } from '../app/navigation/links/incoming';
+import { NavigationReduxModule } from '../app/navigation/module';
+import { ProfileReduxModule } from '../app/profile/module';
+import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } from '../app/streams/module';
+import { AlternativeBrandingReduxModule } from '../app/ui/branding/module';
+import { PinchZoomReduxModule } from '../app/ui/pictures/module';
+import { ThemeReduxModule } from '../app/ui/theme/module';
+import { URLViewsReduxModule } from './screens/urlViews';
+
+/** Effects that see every action before those of the features. */
+export const leadingEffects: Effect[] = [
+  cleanupEpic,
+  startupEpic,
+  updateAppsFlyerToken,
+  ...Object.values(AnalyticsPipelineEpics),
+];
+
+/** Every feature the store knows. The order is behaviour: effects see an action, and answer it, in this order. */
+export const moduleList = new ModuleList([
+  AlternativeBrandingReduxModule,
+  ArticleStreamReduxModule,
+  BookmarksReduxModule,
+  DeviceInfoModule,
+  AdCorrelatorReduxModule,
+  AppStateReduxModule,
+  LegacyAuthModule,
+  ConfigReduxModule,
+  ComponentInfoReduxModule,
+  ForceUpdateReduxModule,
+  ContentTabsReduxModule,
+  URLViewsReduxModule,
+  ArticlesReduxModule,
+  AppTrackingTransparencyReduxModule,
+  FeatureGateReduxModule,
+  ThemeReduxModule,
+  PinchZoomReduxModule,
+  VideosReduxModule,
+  UserAgentReduxModule,
+  WebReduxModule,
+  NetworkReduxModule,
+  NavigationReduxModule,
+  LotameReduxModule,
+  SiteReduxModule,
+  ProfileReduxModule,
+  AppLoadingReduxModule,
+  ArticleActionReduxModule,
+]);

@@ -1,0 +1,9 @@
+// The one way to run the app in a test (docs/house.md, "Tests"). The order matters, as in index.ts.
+import './network';
+import '../../product';
+
+export { wait } from './clock';
+export * as identity from './identity';
+export { type Answer, type HeldRequest, network, REMOTE_CONFIG } from './network';
+export { ANNA, restartApp, type SeenAction, startApp, type TestApp } from './startApp';
+export { everythingStored } from './storage';

@@ -1,0 +1,102 @@
+import axios, { AxiosError } from 'axios';
+import { deployment } from '../../deployments';
+import { wait } from './clock';
+
+export interface Request {
+  /** Method and path, as in "GET /v1/bookmarks". */
+  call: string;
+  query: Record<string, unknown>;
+  body: unknown;
+  headers: Record<string, unknown>;
+}
+
+/** Status 200 unless it says otherwise. */
+export type Answer = { status?: number; data?: unknown; headers?: Record<string, string> } | 'no connection';
+type Answering = Answer | ((request: Request) => Answer | Promise<Answer>);
+type Call = string | RegExp;
+
+export interface HeldRequest extends Request {
+  /** Settles once the app has taken the answer in. */
+  answer: (answer: Answer) => Promise<void>;
+}
+
+export const REMOTE_CONFIG = `GET ${new URL(deployment.addresses.remoteConfig).pathname}`;
+
+const requests: Request[] = [];
+let answers: [Call, Answering][] = [];
+
+const matches = (pattern: Call, call: string) => (typeof pattern === 'string' ? pattern === call : pattern.test(call));
+
+/** From now on, before any earlier answer. */
+const answerWith = (call: Call, answer: Answering) => void answers.unshift([call, answer]);
+
+/** Keeps these requests waiting. Each joins the list as it comes, for the test to answer. */
+const hold = (call: Call) => {
+  const held: HeldRequest[] = [];
+  answerWith(
+    call,
+    (request) =>
+      new Promise((resolve) => {
+        const answer = (given: Answer) => {
+          resolve(given);
+          return wait();
+        };
+        held.push({ ...request, answer });
+      }),
+  );
+  return held;
+};
+
+/** Stands in for every service. What a test has given no answer for is not found. */
+export const network = {
+  /** Oldest first, but for what the outside SDKs tell their recorder. */
+  requests,
+  /** The calls of the requests so far: all, or those that match. */
+  calls: (only: Call = /./) => requests.map(({ call }) => call).filter((call) => matches(only, call)),
+  answer: answerWith,
+  hold,
+};
+
+export const resetNetwork = () => {
+  requests.length = 0;
+  answers = [
+    [REMOTE_CONFIG, { data: {} }],
+    // Any other answer signs the reader out again.
+    [/^(GET|DELETE) \/v1\/session\b/, { data: { result: true } }],
+  ];
+};
+
+const readBody = (body: unknown) => {
+  try {
+    return typeof body === 'string' ? JSON.parse(body) : body;
+  } catch {
+    return body;
+  }
+};
+
+const send = async (method: string, address: string, sent: Omit<Request, 'call'>) => {
+  const { pathname, searchParams } = new URL(address, 'http://any');
+  const query = { ...Object.fromEntries(searchParams), ...sent.query };
+  const request = { ...sent, call: `${method.toUpperCase()} ${pathname}`, query, body: readBody(sent.body) };
+  if (!address.startsWith(deployment.addresses.recorder)) requests.push(request);
+  const [, answering = { status: 404 }] = answers.find(([call]) => matches(call, request.call)) ?? [];
+  const answer = typeof answering === 'function' ? await answering(request) : answering;
+  return answer === 'no connection' ? undefined : { status: 200, data: '' as unknown, headers: {}, ...answer };
+};
+
+axios.defaults.adapter = async (config) => {
+  const { method = 'get', url = '', params: query, data: body, headers } = config;
+  const answer = await send(method, url, { query, body, headers: { ...headers } });
+  if (!answer) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
+  const response = { ...answer, statusText: '', config };
+  if (answer.status < 400) return response;
+  throw new AxiosError(`Request failed with status code ${answer.status}`, '', config, null, response);
+};
+
+globalThis.fetch = async (address, { method = 'GET', body, headers } = {}) => {
+  const answer = await send(method, String(address), { query: {}, body, headers: { ...headers } });
+  if (!answer) throw new TypeError('Network request failed');
+  const { status, data } = answer;
+  const text = async () => (typeof data === 'string' ? data : JSON.stringify(data));
+  return { ok: status < 400, status, text, json: async () => JSON.parse(await text()) } as Response;
+};
