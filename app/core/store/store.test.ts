@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { catchError, map, throwError } from 'rxjs';
-import { ofType } from '../ofType';
+import { catchError, filter, map, throwError } from 'rxjs';
 import type { Action, AppStore, Effect, ReduxModule } from '../types';
 import { unhandledError } from '../unhandledError';
 import { createStore } from './createStore';
@@ -126,11 +125,12 @@ describe('what was stored', () => {
 });
 
 describe('effects', () => {
+  const only = (...types: string[]) => filter(({ type }: Action) => types.includes(type));
   const answering =
     (on: string, answer: string): Effect =>
     (actions) =>
       actions.pipe(
-        ofType(on),
+        only(on),
         map(() => ({ type: answer })),
       );
 
@@ -140,7 +140,7 @@ describe('effects', () => {
       (name: string): Effect =>
       (actions) =>
         actions.pipe(
-          ofType('ask', 'answer'),
+          only('ask', 'answer'),
           map(({ type }) => {
             seen.push(`${name} ${type}`);
             return { type: type === 'ask' && name === 'first' ? 'answer' : 'done' };
@@ -155,7 +155,7 @@ describe('effects', () => {
     const answers: string[] = [];
     const failing: Effect = (actions) =>
       actions.pipe(
-        ofType('ask', 'break'),
+        only('ask', 'break'),
         map(({ type }) => {
           if (type === 'break') throw new Error('broken');
           return { type: 'first' };
@@ -164,7 +164,7 @@ describe('effects', () => {
     const hopeless = jest.fn(() => throwError(() => new Error('never starts')));
     const noting: Effect = (actions) =>
       actions.pipe(
-        ofType('first', 'second'),
+        only('first', 'second'),
         map(({ type }) => {
           answers.push(type);
           return { type: 'noted' };
@@ -182,7 +182,7 @@ describe('effects', () => {
     const types: string[] = [];
     const guarded: Effect = (actions) =>
       actions.pipe(
-        ofType('ask'),
+        only('ask'),
         map(({ payload }) => {
           if (!payload) throw new Error('no payload');
           return { type: 'answer' };
@@ -191,7 +191,7 @@ describe('effects', () => {
       );
     const noting: Effect = (actions) =>
       actions.pipe(
-        ofType('answer', 'app/UNHANDLED_ERROR'),
+        only('answer', 'app/UNHANDLED_ERROR'),
         map(({ type }) => ({ type: `${types.push(type)}` })),
       );
     const { store } = createStore(new ModuleList([effectsOnly({ guarded, noting })]));

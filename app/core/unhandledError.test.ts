@@ -1,0 +1,74 @@
+import { StateObservable } from 'redux-observable';
+import { catchError, defer, map, NEVER, type Observable, of, Subject } from 'rxjs';
+import { crashReporter } from '../../platform/crashReporter';
+import { combineInOrder } from './store/rootEffect';
+import type { Action, RootState } from './types';
+import { UNHANDLED_ERROR, unhandledError } from './unhandledError';
+
+/** A freeze is to fail the test, not to hang it. */
+const GIVE_UP_AFTER = 20;
+
+const fail = (): never => {
+  throw new Error('broken');
+};
+const answering = (actions: Observable<Action>) =>
+  actions.pipe(map(({ type }) => (type === 'break' ? fail() : { type: 'answer' })));
+
+/** Runs an effect that ends in the handler under the root effect, beside one that is sound. */
+const run = (begin: (actions: Observable<Action>, start: number) => Observable<Action>) => {
+  const result = { starts: 0, answers: [] as string[], reports: jest.spyOn(crashReporter, 'recordError').mockClear() };
+  const actions = new Subject<Action>();
+  const root = combineInOrder([
+    (own) =>
+      defer(() => (++result.starts > GIVE_UP_AFTER ? NEVER : begin(own, result.starts))).pipe(
+        catchError(unhandledError),
+      ),
+    (own) => own.pipe(map(() => ({ type: 'other' }))),
+  ]);
+  root(actions, new StateObservable(new Subject<RootState>(), {} as RootState), undefined).subscribe(({ type }) =>
+    result.answers.push(type),
+  );
+  return Object.assign(result, { send: (type: string) => actions.next({ type }) });
+};
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test.each([
+  ['at once', fail, []],
+  ['after a first value', () => answering(of({ type: 'ask' }, { type: 'break' })), ['answer']],
+])('an effect that fails while it starts, %s, ends after one more try', (_, begin, before) => {
+  const effect = run(begin);
+  effect.send('ask');
+  expect(effect.starts).toBe(2);
+  expect(effect.answers).toEqual([...before, UNHANDLED_ERROR, 'other']);
+  expect(effect.reports).toHaveBeenCalledTimes(1);
+});
+
+test('one whose second start succeeds goes on', () => {
+  const effect = run((actions, start) => (start === 1 ? fail() : answering(actions)));
+  effect.send('ask');
+  expect(effect.answers).toEqual([UNHANDLED_ERROR, 'answer', 'other']);
+});
+
+test('one that fails on an action and then can not start ends too', () => {
+  const effect = run((actions, start) => (start === 1 ? answering(actions) : fail()));
+  effect.send('break');
+  effect.send('ask');
+  expect(effect.starts).toBe(2);
+  expect(effect.answers).toEqual([UNHANDLED_ERROR, 'other', 'other']);
+});
+
+test('one that fails on an action starts again every time', () => {
+  const effect = run(answering);
+  for (const type of ['break', 'break', 'break', 'ask']) effect.send(type);
+  expect(effect.answers.filter((type) => type !== 'other')).toEqual([
+    UNHANDLED_ERROR,
+    UNHANDLED_ERROR,
+    UNHANDLED_ERROR,
+    'answer',
+  ]);
+  expect(effect.reports).toHaveBeenCalledTimes(3);
+});
