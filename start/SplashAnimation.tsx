@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { useIsFeatureGated } from '../app/core/config';
 import { Themed, ThemeManager, useStyle, useTheme } from '../app/ui';
-import { Animation, type AnimationData } from '../platform/animation';
+import type { AnimationData } from '../platform/animation';
+import { LineAnimation } from '../platform/lineAnimation';
 
 const SHOWN_FOR = 2000;
 
@@ -40,7 +41,7 @@ export const SplashAnimation = ({ animation, altAnimation, backgroundColor, indi
   return (
     <View style={[styles.container, backgroundColor ? { backgroundColor } : null]}>
       <View style={styles.box}>
-        <Animation source={(useAlternative && altAnimation) || animation} loop={false} style={styles.box} />
+        <LineAnimation source={(useAlternative && altAnimation) || animation} loop={false} style={styles.box} />
       </View>
       {isWaiting && <ActivityIndicator color={indicatorColor ?? colors.primaryDark} style={styles.indicator} />}
     </View>

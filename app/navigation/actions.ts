@@ -3,11 +3,11 @@ import { RouteNames } from './routeNames';
 import type { RouteAction, RouteData, RouteOptions } from './types';
 
 /** The request to open a screen or dialog: `navigateTo(route(RouteNames.Alerts))`. */
-export const route = (
-  name: string,
-  data: RouteData | null = null,
-  options: RouteOptions | null = null,
-): RouteAction => ({
+export const route = <Name extends string, Data extends RouteData | null = null, Nested extends RouteData = never>(
+  name: Name,
+  data: Data = null as Data,
+  options: RouteOptions<Nested> | null = null,
+): RouteAction<Name, NoInfer<Data>, NoInfer<Nested>> => ({
   type: RouteNames.NAVIGATE,
   payload: { route: name, data, options },
 });

@@ -4,13 +4,22 @@ import { categoryById, getSiteById, PlatformConstants, type SitemapEntry } from 
 import type { Action, RootState } from '../core/types';
 import { selectSite } from '../streams/site';
 import { RouteNames } from './routeNames';
+import type * as RouteActions from './routes';
+import type { RouteAction, RouteRequest } from './types';
+
+type Creator = (typeof RouteActions)[keyof typeof RouteActions];
+/** What the route actions that lead to these routes ask for. */
+type RequestFor<Name> = Extract<Extract<ReturnType<Creator>, RouteAction>['payload'], { route: Name }>;
+
+/** Tells the requests for these routes, and gives their `payload.data` its type. */
+export const isRoute =
+  <Name extends string>(...names: Name[]) =>
+  <Type>(action: { type: Type; payload: RouteRequest }): action is { type: Type; payload: RequestFor<Name> } =>
+    names.some((name) => name === action.payload.route);
 
 /** Keeps the announcements that one of these routes has been opened. */
-export const ofRoute = (...names: string[]) =>
-  pipe(
-    ofType(RouteNames.NAVIGATE_COMPLETE),
-    filter(({ payload }) => names.includes(payload.route)),
-  );
+export const ofRoute = <Name extends string>(...names: Name[]) =>
+  pipe(ofType(RouteNames.NAVIGATE_COMPLETE), filter(isRoute(...names)));
 
 /** The site that a request for the home tabs leads to, and the action that selects it where one is needed. */
 export const calcSiteId = (

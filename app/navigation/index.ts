@@ -1,5 +1,5 @@
 export { navigateComplete, PopStack, route } from './actions';
-export { ofRoute } from './helpers';
+export { isRoute, ofRoute } from './helpers';
 export { leaveSite } from './leaveSite';
 export { isWebLink } from './links/address';
 export { openApp } from './links/outside';
@@ -9,5 +9,13 @@ export * as NavigationService from './service';
 export { getNavigator, hasScreen, isPageOverTabs, isRouteOpen, navigateBack, navigateTo } from './service';
 export type { Page, Screen, ScreenOptions, ScreenProps, Screens, Tab } from './stacks/screens';
 export { TabBarHeightContext, useGetTabListMarginBottomStyle } from './tabs/tabBarHeight';
-export type { NavigationState, NestedNavigation, RouteAction, RouteData, RouteOptions } from './types';
+export type {
+  NavigationState,
+  NestedNavigation,
+  ParamsOf,
+  RouteAction,
+  RouteData,
+  RouteOptions,
+  RouteTracking,
+} from './types';
 export { type URLViewEntry, URLViewManager } from './URLViewManager';

@@ -1,33 +1,31 @@
+import { startApp, identity, type SeenAction } from '../../start/testing';
 import { Analytics } from '../analytics';
-import { AUTH_TOKEN_UPDATED_COMPLETE } from '../auth';
+import { expireUser, AUTH_TOKEN_UPDATED_COMPLETE } from '../auth';
 import { READY_FOR_DISPLAY } from '../core';
 import { connectionChanged } from '../core/network/slice';
 import type { Action } from '../core/types';
 import { NavigationReady, PopStack, route } from './actions';
 import { RouteNames } from './routeNames';
 import * as RouteActions from './routes';
-import { signIn, startStore } from './testing/startStore';
+import type { RouteTracking } from './types';
 
-const opened = (actions: Action[]) =>
+const opened = (actions: SeenAction[]) =>
   actions.filter(({ type }) => type === RouteNames.NAVIGATE_COMPLETE).map(({ payload }) => payload.route);
 
-const ready = () => {
-  const started = startStore();
+const ready = async () => {
+  const started = await startApp();
   started.dispatch(NavigationReady());
   started.since();
   return started;
 };
 
-beforeEach(() => {
-  jest.useFakeTimers();
-});
 
 describe('requests made before the app can show them', () => {
   test.each([
     ['the navigator first', [NavigationReady(), { type: READY_FOR_DISPLAY }]],
     ['the app first', [{ type: READY_FOR_DISPLAY }, NavigationReady()]],
-  ])('are held and follow in their order: %s', (_, [first, second]) => {
-    const { dispatch, since } = startStore();
+  ])('are held and follow in their order: %s', async (_, [first, second]) => {
+    const { dispatch, since } = await startApp();
     dispatch(RouteActions.Alerts());
     dispatch(RouteActions.Markets());
     dispatch(first as Action);
@@ -38,15 +36,17 @@ describe('requests made before the app can show them', () => {
 });
 
 describe('a request with a stale token', () => {
-  const stale = () => {
-    const started = ready();
-    started.dispatch(connectionChanged(true));
-    started.dispatch(signIn(['zq_comments'], 0));
+  const stale = async () => {
+    const started = await ready();
+    await started.signIn('subscriber');
+    started.dispatch(expireUser());
+    identity.tokens.next = () => new Promise(() => {});
+    started.since();
     return started;
   };
 
-  test('waits for a fresh one; of several only the newest goes on', () => {
-    const { dispatch, since } = stale();
+  test('waits for a fresh one; of several only the newest goes on', async () => {
+    const { dispatch, since } = await stale();
     dispatch(RouteActions.Alerts());
     dispatch(RouteActions.Comments());
     expect(since().filter(({ type }) => type === 'auth/REFRESH_AUTH_TOKEN')).toHaveLength(2);
@@ -58,8 +58,8 @@ describe('a request with a stale token', () => {
     expect(opened(since())).toEqual([]);
   });
 
-  test('waits no longer than 30 seconds, and not at all without a connection', () => {
-    const { dispatch, since } = stale();
+  test('waits no longer than 30 seconds, and not at all without a connection', async () => {
+    const { dispatch, since } = await stale();
     dispatch(RouteActions.Alerts());
     jest.advanceTimersByTime(30_000);
     expect(opened(since())).toEqual([RouteNames.Alerts]);
@@ -83,9 +83,10 @@ describe('a reader without the claim', () => {
       'SIGN_UP_FEATURE',
       PopStack('app/Any'),
     ],
-  ])('is asked to sign in, and led on: %s', (_, request, mode, leads) => {
-    const { dispatch, since } = ready();
-    dispatch(signIn(['zq_registered']));
+  ])('is asked to sign in, and led on: %s', async (_, request, mode, leads) => {
+    const { dispatch, since, signIn } = await ready();
+    await signIn({ zq_registered: 'true' });
+    since();
     dispatch(request);
     const actions = since();
     expect(opened(actions)).toEqual([]);
@@ -93,16 +94,17 @@ describe('a reader without the claim', () => {
       mode,
       target: leads,
       feature: request.payload.options?.feature,
-      analyticsParams: request.payload.data?.analyticsParams,
+      analyticsParams: (request.payload.data as RouteTracking | null)?.analyticsParams,
     });
-    dispatch(signIn(request.payload.options?.requiredClaims));
+    await signIn(Object.fromEntries((request.payload.options?.requiredClaims ?? []).map((claim) => [claim, 'true'])));
+    since();
     dispatch(request);
     expect(opened(since())).toEqual([request.payload.route]);
   });
 });
 
 describe('the home tabs', () => {
-  const sites = (actions: Action[]) =>
+  const sites = (actions: SeenAction[]) =>
     actions
       .filter(({ type }) => type.startsWith('site/') || type.startsWith('contentTabs/'))
       .map(({ payload }) => payload.site ?? payload.index);
@@ -116,14 +118,14 @@ describe('the home tabs', () => {
     ],
     ['an unknown site', RouteActions.Home({ siteId: 'constructor', selectedStream: '/none/' }), ['constructor', 0]],
     ['the site at hand', RouteActions.SwitchToHomeTabs(), [0]],
-  ])('show %s', (_, request, expected) => {
-    const { dispatch, since } = ready();
+  ])('show %s', async (_, request, expected) => {
+    const { dispatch, since } = await ready();
     dispatch(request);
     expect(sites(since())).toEqual(expected);
   });
 
-  test('a section that the site lacks is looked for in the sites above it', () => {
-    const { dispatch, since, store } = ready();
+  test('a section that the site lacks is looked for in the sites above it', async () => {
+    const { dispatch, since, store } = await ready();
     dispatch(RouteActions.Home({ siteId: 'zentorasport' }));
     since();
     const [first, second] = store.getState().config.sitemap.zentora?.children ?? [];
@@ -133,8 +135,8 @@ describe('the home tabs', () => {
   });
 });
 
-test('analytics are silent only while a request asks for it', () => {
-  const { dispatch } = ready();
+test('analytics are silent only while a request asks for it', async () => {
+  const { dispatch } = await ready();
   const events: string[] = [];
   jest.spyOn(Analytics, 'disableAllEvents').mockImplementation(() => events.push('off') as never);
   jest.spyOn(Analytics, 'enableAllEvents').mockImplementation(() => events.push('on') as never);

@@ -1,8 +1,7 @@
 import type { RouteNames } from './routeNames';
 
-
-/** What a screen receives. The fields named here mean something beyond the screen. */
-export interface RouteData {
+/** The parameters that mean something beyond the screen. */
+export interface RouteTracking {
   /** Name and parameters of the screen view that is sent when the screen comes to the front. */
   analyticsName?: string;
   analyticsParams?: Record<string, unknown>;
@@ -10,19 +9,23 @@ export interface RouteData {
   excludeFromTracking?: boolean;
   /** No analytics at all while the request is carried out. */
   disableTrackingDuringNavigation?: boolean;
+}
+
+/** The parameters of any route. Those of one route are `ParamsOf` its action. */
+export interface RouteData extends RouteTracking {
   // biome-ignore lint/suspicious/noExplicitAny: each screen has parameters of its own.
   [parameter: string]: any;
 }
 
 /** For a route whose screen holds a navigator of its own. */
-export interface NestedNavigation {
+export interface NestedNavigation<Params = RouteData> {
   screen: string;
-  params?: RouteData;
+  params?: Params;
   /** The holder has tabs, and `screen` is one of them. */
   isTab?: boolean;
 }
 
-export interface RouteOptions {
+export interface RouteOptions<Nested = RouteData> {
   /** Opens the route under this key; without one its name is the key. */
   key?: string | number;
   /** The reader needs all of these, or the sign-in dialog opens first. */
@@ -31,22 +34,31 @@ export interface RouteOptions {
   feature?: string;
   /** Where a successful sign-in leads: this very route ("self") or another one. */
   postAuthTarget?: RouteAction | 'self';
-  nestedNavigation?: NestedNavigation;
+  nestedNavigation?: NestedNavigation<Nested>;
   /** A new instance even when one is open. */
   shouldPush?: boolean;
 }
 
-export interface RouteRequest {
-  route: string;
-  data: RouteData | null;
-  options: RouteOptions | null;
+export interface RouteRequest<Name extends string = string, Data = RouteData | null, Nested = RouteData> {
+  route: Name;
+  data: Data;
+  options: RouteOptions<Nested> | null;
 }
 
 /** The request to open a screen or dialog. */
-export interface RouteAction {
+export interface RouteAction<Name extends string = string, Data = RouteData | null, Nested = RouteData> {
   type: typeof RouteNames.NAVIGATE;
-  payload: RouteRequest;
+  payload: RouteRequest<Name, Data, Nested>;
 }
+
+/** What a route action hands its screen (the inner one, with `nestedNavigation`): `ParamsOf<typeof RouteActions.Article>`. */
+export type ParamsOf<Creator> = Creator extends (...values: never[]) => RouteAction<string, infer Data, infer Nested>
+  ? [Nested] extends [never]
+    ? Data extends null
+      ? undefined
+      : Data
+    : Nested
+  : never;
 
 export const STATE_KEY = 'navigation';
 

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { articleTestIds, createIdFromPrefix, Themed, ThemeManager, useStyle } from '../../ui';
+import { articleTestIds, createIdFromPrefix, type StylesOf, Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 

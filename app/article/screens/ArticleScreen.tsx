@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from '../../core';
-import type { ArticleModel } from '../../framework';
-import type { ScreenOptions, ScreenProps } from '../../navigation';
+import type { RouteActions, ScreenOptions, ScreenProps } from '../../navigation';
 import { ErrorBoundary } from '../../ui/ui';
 import { activateArticle } from '../activeArticle/slice';
 import { loadArticleComplete } from '../articles/actions';
@@ -10,15 +9,9 @@ import { ArticlesSelectors } from '../articles/slice';
 import { ArticleViewSelector } from '../page/ArticleViewSelector';
 import { ArticleHeader } from './ArticleHeader';
 
-interface Params {
-  articleSummary: ArticleModel;
-  isGiftedArticle?: boolean;
-}
-
 /** One article, opened by a link, a gift or a push message. */
-export const ArticleScreen = ({ route }: ScreenProps) => {
-  const params = (route.params ?? {}) as Params;
-  const { articleSummary, isGiftedArticle } = params;
+export const ArticleScreen = ({ route }: ScreenProps<typeof RouteActions.Article>) => {
+  const { articleSummary, isGiftedArticle } = route.params ?? {};
   const dispatch = useDispatch();
   const isStored = useSelector((state) => Boolean(ArticlesSelectors.article(articleSummary?.id, state)));
 
@@ -38,7 +31,7 @@ export const ArticleScreen = ({ route }: ScreenProps) => {
 
   return (
     <ErrorBoundary name="ArticleStream">
-      <ArticleViewSelector {...params} active />
+      <ArticleViewSelector active articleSummary={articleSummary} isGiftedArticle={isGiftedArticle} />
     </ErrorBoundary>
   );
 };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, View } from 'react-native';
 import { useDispatch, useSelector } from '../../core';
-import { type ArticleSummary, createArticleId } from '../../framework';
-import type { ScreenOptions, ScreenProps } from '../../navigation';
+import { createArticleId } from '../../framework';
+import type { RouteActions, ScreenOptions, ScreenProps } from '../../navigation';
 import { isDark, useTheme } from '../../ui';
 import { SiteLogo, ThemedSafeAreaView } from '../../ui/ui';
 import { fetchArticle, setArticleSiteName } from '../articles/actions';
@@ -28,14 +28,9 @@ const usePager = () => {
   return pager;
 };
 
-interface Params {
-  articles: ArticleSummary[];
-  selected?: number;
-}
-
 /** The articles of a stream or of the bookmarks, from the one that was tapped. */
-export const ArticleTabsScreen = ({ route }: ScreenProps) => {
-  const params = route.params as Params;
+export const ArticleTabsScreen = ({ route }: ScreenProps<typeof RouteActions.ArticleTabs>) => {
+  const { articles, selected } = route.params;
   const { colors } = useTheme();
   const dispatch = useDispatch();
   const site = useSelector(getPagerSite);
@@ -43,13 +38,13 @@ export const ArticleTabsScreen = ({ route }: ScreenProps) => {
   const backgroundColor = site?.backgroundColor ?? colors.primaryLight;
 
   // The answer can come while the pager is still being loaded.
-  const tapped = createArticleId(params.articles[params.selected ?? 0] ?? {});
+  const tapped = createArticleId(articles[selected ?? 0] ?? {});
   useEffect(() => {
     if (tapped) dispatch(fetchArticle(tapped));
   }, [tapped, dispatch]);
 
   const onDisplayArticle = (index: number) => {
-    const siteName = siteKeyOf(params.articles[index]);
+    const siteName = siteKeyOf(articles[index]);
     if (siteName) dispatch(setArticleSiteName({ siteName }));
   };
 
@@ -60,7 +55,7 @@ export const ArticleTabsScreen = ({ route }: ScreenProps) => {
         barStyle={isDark(backgroundColor) ? 'light-content' : 'dark-content'}
       />
       {ArticleTabsView ? (
-        <ArticleTabsView {...params} onDisplayArticle={onDisplayArticle} />
+        <ArticleTabsView articles={articles} onDisplayArticle={onDisplayArticle} selected={selected} />
       ) : (
         <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor }}>
           <SiteLogo site={site} />

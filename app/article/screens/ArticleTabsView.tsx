@@ -11,7 +11,7 @@ import { ArticlePlaceholder } from '../page/ArticlePlaceholder';
 import { ArticleActivator } from './ArticleActivator';
 import { PageView } from './PageView';
 
-const logSwipe = (articles: ArticleSummary[], position: number) => {
+const logSwipe = (articles: readonly ArticleSummary[], position: number) => {
   const article = articles[position];
   const params = {
     // The left neighbour, whichever way the reader came.
@@ -42,7 +42,7 @@ const Page = ({ active, children }: { active: boolean; children: ReactNode }) =>
 };
 
 interface ArticleTabsViewProps {
-  articles: ArticleSummary[];
+  articles: readonly ArticleSummary[];
   /** The one that was tapped. */
   selected?: number;
   onDisplayArticle: (index: number) => void;

@@ -5,7 +5,7 @@ import { AnalyticsScreens } from '../../analytics';
 import { StickyAd } from '../../analytics/ui';
 import { openLink } from '../../core';
 import { useTranslation } from '../../i18n';
-import type { ScreenOptions, ScreenProps } from '../../navigation';
+import type { RouteActions, ScreenOptions, ScreenProps } from '../../navigation';
 import { navigateBack } from '../../navigation';
 import { ThemedSafeAreaView } from '../../ui/ui';
 import { Headers } from '../cookies';
@@ -71,6 +71,9 @@ export const WebBrowser = ({ url, pageTitle, adZone, adPageTypeKey = 'Category',
   );
 };
 
-export const WebBrowserScreen = ({ route }: ScreenProps) => <WebBrowser {...(route.params as WebBrowserProps)} />;
+export const WebBrowserScreen = ({ route }: ScreenProps<typeof RouteActions.WebBrowser>) => {
+  const { url, pageTitle, adZone } = route.params;
+  return <WebBrowser adZone={adZone} pageTitle={pageTitle} url={url} />;
+};
 
 WebBrowserScreen.navigationOptions = (): ScreenOptions => ({ analyticsName: AnalyticsScreens.WEB_BROWSER });

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStyle } from '../../ui';
+import { Rising } from './Rising';
 import { Duration, provideSnackbarHost, type SnackbarOptions } from './snackbar';
 import { STYLE } from './style';
 
@@ -46,20 +46,14 @@ export const SnackbarHost = () => {
         atTop ? { justifyContent: 'flex-start', paddingTop: top + 8 } : { paddingBottom: bottom + 72 },
       ]}
     >
-      <Animated.View
-        key={id}
-        entering={FadeInDown.duration(200)}
-        exiting={FadeOutDown.duration(160)}
-        role="alert"
-        style={[styles.bar, backgroundColor ? { backgroundColor } : null]}
-      >
+      <Rising key={id} role="alert" style={[styles.bar, backgroundColor ? { backgroundColor } : null]}>
         <Text style={[styles.text, textColor ? { color: textColor } : null]}>{text}</Text>
         {action && (
           <Pressable accessibilityRole="button" hitSlop={12} onPress={press}>
             <Text style={[styles.action, action.textColor ? { color: action.textColor } : null]}>{action.text}</Text>
           </Pressable>
         )}
-      </Animated.View>
+      </Rising>
     </View>
   );
 };

@@ -6,17 +6,17 @@ import {
   siteNamePlaceholder,
 } from '../../analytics';
 import { toTitleCase } from '../../core/config';
-import type { ArticleSummary } from '../../framework';
+import type { ArticleModel, ArticleSummary } from '../../framework';
 import { translate } from '../../i18n';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
-import type { RouteData } from '../types';
 import { from, view } from './view';
 
-export const Article = (articleSummary: ArticleSummary, extra?: { isGiftedArticle?: boolean }) =>
+/** Takes a summary, or the whole article where a link has brought it. */
+export const Article = (articleSummary: ArticleModel, extra?: { isGiftedArticle?: boolean }) =>
   route(RouteNames.Article, { articleSummary, isGiftedArticle: extra?.isGiftedArticle }, { key: articleSummary.id });
 
-export const ArticleTabs = (params: RouteData, type?: string) =>
+export const ArticleTabs = (params: { articles: readonly ArticleSummary[]; selected?: number }, type?: string) =>
   route(RouteNames.ArticleTabs, { ...params, type }, { shouldPush: true });
 
 export const Category = (category: { name?: string; displayName?: string; url?: string; breadcrumb?: string }) =>

@@ -13,7 +13,7 @@ interface Publication {
 const requiredClaims = ['zq_pdf'];
 
 /** A screen of the e-edition stack, which gets the very record that is also the request's data. */
-const inside = (screen: string, data: RouteData, isOpenToAll = false) =>
+const inside = <Data extends RouteData>(screen: string, data: Data, isOpenToAll = false) =>
   route(RouteNames.EPublicationsScreen, data, {
     ...(!isOpenToAll && { requiredClaims }),
     nestedNavigation: { screen, params: data },

@@ -105,8 +105,9 @@ export const Incident = (incident: { incidentId: string | number }) =>
     { key: incident.incidentId },
   );
 
-/** For screens that read their parameters from the nested record, under their own name. */
-const itself = (name: string, params: RouteData) => route(name, null, { nestedNavigation: { screen: name, params } });
+/** For screens that read their parameters from the nested record, under their own name: `route.params.params`. */
+const itself = <Name extends string, Params extends RouteData>(name: Name, params: Params) =>
+  route(name, null, { nestedNavigation: { screen: name, params } });
 
 export const Games = (url?: string) =>
   itself(RouteNames.Games, { ...view(AnalyticsScreens.GAMES, FirebaseScreenNames.GAMES), url });

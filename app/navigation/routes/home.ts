@@ -2,13 +2,13 @@ import { dispatch } from '../../core';
 import { selectSite, setIndex } from '../../streams/site';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
-import type { RouteData } from '../types';
+import type { RouteTracking } from '../types';
 
-const streamsTab = (data: RouteData | null, params?: RouteData) =>
+const streamsTab = (data: HomeParams | null, params?: HomeParams) =>
   route(RouteNames.HOME, data, { nestedNavigation: { screen: RouteNames.StreamsTab, params, isTab: true } });
 
 /** What a request for the home tabs may say about the site and the section to show. */
-export interface HomeParams extends RouteData {
+export interface HomeParams extends RouteTracking {
   siteId?: string;
   /** The product's own site, when no `siteId` is given. */
   navigateToMainSite?: boolean;

@@ -2,13 +2,13 @@ import { AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../an
 import type { Action } from '../../core/types';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
-import type { RouteData } from '../types';
+import type { RouteData, RouteTracking } from '../types';
 import { view } from './view';
 
 /** Where the flow leads when it is done. */
 type Target = Action;
 
-const inFlow = (screen: string, data: RouteData) =>
+const inFlow = <Data extends RouteData>(screen: string, data: Data) =>
   route(RouteNames.SubscribeDialog, data, { nestedNavigation: { screen, params: data } });
 
 export const Subscribe = (target?: Target, promoCode?: string) =>
@@ -37,7 +37,7 @@ const mySubscription = (claim: string) => (target?: Target) =>
 export const MyZentoraSubscription = mySubscription('zq_subscribed');
 export const MySuspendedZentoraSubscription = mySubscription('zq_suspended');
 
-const payment = (name: string, analyticsName: string, screenName: string, target?: Target) =>
+const payment = <Name extends string>(name: Name, analyticsName: string, screenName: string, target?: Target) =>
   route(name, { target, signIn: true, ...view(analyticsName, screenName) });
 
 export const SubscribePayment = (target?: Target) =>
@@ -80,8 +80,14 @@ export const EditDebitOrder = (target?: Target) =>
     target,
   );
 
-/** `message`, `modalTitle`, `buttonText`, `onButtonPress` and the dialog's analytics names. */
-export const SubscribeUserMessageDialog = (data: RouteData) => route(RouteNames.SubscribeUserMessageDialog, data);
+interface UserMessage extends RouteTracking {
+  message?: string;
+  modalTitle?: string;
+  buttonText?: string;
+  onButtonPress?: () => void;
+}
+
+export const SubscribeUserMessageDialog = (data: UserMessage) => route(RouteNames.SubscribeUserMessageDialog, data);
 
 export const SubscribeEnterPromoCodeModal = () =>
   route(RouteNames.SubscribeEnterPromoCode, { analyticsName: AnalyticsScreens.PROMO_CLAIM_VIEW, analyticsParams: {} });

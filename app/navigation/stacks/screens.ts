@@ -2,9 +2,12 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { StackNavigationOptions, StackNavigationProp } from '@react-navigation/stack';
 import { type ComponentType, createContext } from 'react';
 import { redactError } from '../../core';
+import type { ParamsOf } from '../types';
 
-export interface ScreenProps {
-  route: RouteProp<ParamListBase>;
+/** What a screen and its `navigationOptions` get, by the action that opens it: `ScreenProps<typeof RouteActions.Article>`. */
+export interface ScreenProps<Creator = unknown> {
+  route: Omit<RouteProp<ParamListBase>, 'params'> &
+    (unknown extends Creator ? { params?: object } : { params: ParamsOf<Creator> });
   navigation: StackNavigationProp<ParamListBase>;
 }
 
@@ -20,7 +23,8 @@ export interface Screen {
   // biome-ignore lint/suspicious/noExplicitAny: each screen reads parameters of its own.
   component: ComponentType<any>;
   /** Header and the like, on top of what every screen of the stack has. */
-  options?: ScreenOptions | ((props: ScreenProps) => ScreenOptions);
+  // biome-ignore lint/suspicious/noExplicitAny: as above.
+  options?: ScreenOptions | ((props: ScreenProps & { route: any }) => ScreenOptions);
 }
 
 export interface Page extends Screen {

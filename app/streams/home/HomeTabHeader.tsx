@@ -1,7 +1,7 @@
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from '../../core';
+import { createSlot, useSelector } from '../../core';
 import { getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
 import { leaveSite, navigateTo, RouteActions } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
@@ -50,8 +50,20 @@ const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
   );
 };
 
-/** What stands at the right of the home header. The subscription group and the weather button join here. */
-const HomeTabHeaderRight = () => <View style={useStyle(RIGHT_STYLE).rightIconContainer} />;
+/** What other features show at the right of the home header, by name: the list is start/screens/widgets.tsx. */
+export const homeHeaderButtons = createSlot<Record<string, ComponentType>>({});
+
+const HomeTabHeaderRight = () => {
+  const styles = useStyle(RIGHT_STYLE);
+  const buttons = homeHeaderButtons.useValue();
+  return (
+    <View style={styles.rightIconContainer}>
+      {Object.entries(buttons).map(([name, Button]) => (
+        <Button key={name} />
+      ))}
+    </View>
+  );
+};
 
 /** The header over the streams: the product's own, or that of the section site that is shown. */
 export const HomeTabHeader = memo(() => {

@@ -2,17 +2,19 @@ import { useMemo } from 'react';
 import { Dimensions } from 'react-native';
 import { device } from '../../../platform/device';
 import { AnalyticsScreens } from '../../analytics';
+import type { ParamsOf, RouteActions } from '../../navigation';
 import { ThemedSafeAreaView } from '../../ui/ui';
 import { ArticleStream, type ArticleStreamProps } from '../list/ArticleStream';
 import { type StreamDescriptor, StreamType } from '../types';
 
+type Section = ParamsOf<typeof RouteActions.Category>;
+
 interface ArticleListProps {
   route: {
-    /** Whatever else there is goes to the list. */
+    /** A section's path with a name to show, or a whole stream. Whatever else there is goes to the list. */
     params?: Partial<Omit<ArticleStreamProps, 'stream'>> & {
-      /** A whole stream, or a section's path, which comes with a name to show. */
-      stream?: StreamDescriptor | string;
-      name?: string;
+      stream?: Section['stream'] | StreamDescriptor;
+      name?: Section['name'];
     };
   };
 }

@@ -1,14 +1,11 @@
 import { useMemo } from 'react';
 import { AnalyticsScreens } from '../../analytics';
+import type { RouteActions, ScreenProps } from '../../navigation';
 import { ThemedSafeAreaView } from '../../ui/ui';
 import { ArticleStream } from '../list/ArticleStream';
-import { type Keyword, keywordStream } from './keyword';
+import { keywordStream } from './keyword';
 
-interface KeywordListProps {
-  route: {
-    params?: { name?: string; stream?: Keyword };
-  };
-}
+type KeywordListProps = ScreenProps<typeof RouteActions.Keyword>;
 
 /** The articles that carry one keyword. */
 export const KeywordListScreen = ({ route }: KeywordListProps) => {

@@ -2,7 +2,7 @@ import { catchError, filter, map } from 'rxjs';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
-import { RouteNames } from '../../navigation';
+import { isRoute, RouteNames } from '../../navigation';
 import { ArticleStreamActions } from '../state/actions';
 import { isKnownStream } from '../state/selectors';
 import { type StreamDescriptor, StreamType } from '../types';
@@ -31,8 +31,9 @@ export const keywordStream = ({ id, name, group, keyword }: Keyword): StreamDesc
 export const loadTappedKeyword: Effect = (action$, state$) =>
   action$.pipe(
     ofType(RouteNames.NAVIGATE),
-    filter(({ payload }) => payload.route === RouteNames.KeywordList && Boolean(payload.data?.stream)),
-    map(({ payload }) => keywordStream(payload.data.stream)),
+    filter(isRoute(RouteNames.KeywordList)),
+    filter(({ payload }) => Boolean(payload.data?.stream)),
+    map(({ payload }) => keywordStream(payload.data?.stream)),
     filter(({ name }) => !isKnownStream(state$.value, name)),
     map(ArticleStreamActions.streamLoadRequested),
     catchError(unhandledError),

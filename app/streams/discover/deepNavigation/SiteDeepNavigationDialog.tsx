@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../../analytics';
 import { configGet, PlatformConstants, type SitemapEntry } from '../../../core/config';
-import { navigateBack } from '../../../navigation';
+import { navigateBack, type RouteActions, type ScreenProps } from '../../../navigation';
 import { Themed, ThemeManager, useStyle, useWindowData } from '../../../ui';
 import { OrvoModal } from '../../../ui/ui';
 import { firstLevel, getSelectedSite } from './entries';
@@ -58,12 +58,8 @@ const Sections = ({ shown, selectedSiteId }: { shown: SitemapEntry; selectedSite
   );
 };
 
-interface DialogProps {
-  route: { params?: { selectedSiteId?: string } };
-}
-
 /** One branch of the site tree, for a jump straight to a section far down. */
-export const SiteDeepNavigationDialog = ({ route }: DialogProps) => {
+export const SiteDeepNavigationDialog = ({ route }: ScreenProps<typeof RouteActions.SiteDeepNavigation>) => {
   const selectedSiteId = route.params?.selectedSiteId ?? '';
   const shown = getSelectedSite(selectedSiteId, configGet().sitemap);
   const isUnknown = !shown;
