@@ -2,10 +2,7 @@ import type { Reducer, Store } from '@reduxjs/toolkit';
 import type { Epic } from 'redux-observable';
 
 /** Any action, to hand on or to dispatch. To read one, narrow it with `ofType` or take a `KnownAction`. */
-export interface Action {
-  type: string;
-  payload?: unknown;
-}
+export type Action = { type: string; payload?: unknown };
 
 /**
  * The actions that the compiler knows. Each feature adds its own, beside their creators:

@@ -1,5 +1,6 @@
 import { Subject } from 'rxjs';
-import type { Action } from '../../core/types';
+import { isOfType } from '../../core';
+import type { Action, KnownAction } from '../../core/types';
 import type { ArticleModel } from '../../framework';
 import { activateArticleEpic } from './epics';
 import { activateArticle, activateArticleReducer, getActiveArticle } from './slice';
@@ -12,7 +13,7 @@ const article = (id: string, more: Partial<ArticleModel> = {}): ArticleModel => 
   ...more,
 });
 
-const after = (...actions: Action[]) => {
+const after = (...actions: KnownAction[]) => {
   const state = actions.reduce(activateArticleReducer, undefined as never);
   return getActiveArticle({ 'article-action': state } as never)?.id;
 };
@@ -33,7 +34,7 @@ const viewOf = (given: ArticleModel) => {
   const answers: Action[] = [];
   activateArticleEpic(actions as never, { value: {} } as never, undefined).subscribe((action) => answers.push(action));
   actions.next(activateArticle(given, true));
-  return answers.find(({ type }) => type === 'analytics/SCREEN_VIEW')?.payload.analyticsParams;
+  return answers.find(isOfType('analytics/SCREEN_VIEW'))?.payload.analyticsParams;
 };
 
 test.each<[string, ArticleModel, object]>([

@@ -1,8 +1,9 @@
+import { APP_INIT } from '../../core';
 import { DebugThemeActions, themeReducer } from './slice';
 import { debugThemes, ZentoraOrvoTheme } from './tokens';
 
 const { setDarkModeAction, setDebugThemeFunctionsAction, setSelectedDebugSwitchAction } = DebugThemeActions;
-const start = themeReducer(undefined, { type: 'init' });
+const start = themeReducer(undefined, { type: APP_INIT });
 
 test.each([
   ['the product’s light record', ZentoraOrvoTheme.light, ['Zentora']],
