@@ -1,18 +1,21 @@
 const { testEnvironment } = require('jest-expo/jest-preset');
 const Environment = require(testEnvironment);
 
+const anImmediate = setImmediate(() => {});
+clearImmediate(anImmediate);
+
 /**
- * React Native's environment with immediates that are timers. In long runs Node 20 sometimes loses immediates that
- * tests have set: React then never draws, the test times out, and its worker may wait for good.
+ * React Native's environment, whose `clearImmediate` ignores handles that Node didn't make. `StatusBar` keeps its last
+ * immediate in a static field, so one of the fake clock can reach Node's, which counts down for any object: from then
+ * on that worker runs no immediate whenever exactly two wait, and React never draws.
  */
 module.exports = class extends Environment {
   constructor(config, context) {
     super(config, context);
-    // The real ones, whatever clock a test sets later.
-    const { setTimeout, clearTimeout } = this.global;
-    this.global.setImmediate = (task, ...values) => setTimeout(task, 0, ...values);
-    this.global.clearImmediate = (timer) => clearTimeout(timer);
-    // The fake clock has kept the immediates it found.
+    this.global.clearImmediate = (handle) => {
+      if (handle instanceof anImmediate.constructor) clearImmediate(handle);
+    };
+    // The fake clock has kept the function it found, and would put that one back.
     const FakeClock = this.fakeTimersModern.constructor;
     this.fakeTimersModern = new FakeClock({ config: config.projectConfig, global: this.global });
   }

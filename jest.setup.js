@@ -15,3 +15,27 @@ jest.mock('expo-video', () => ({
 
 // No sound without the native side; tests that need some give it themselves.
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: jest.fn(async () => {}) }));
+
+jest.mock('@react-native-cookies/cookies', () => ({
+  set: jest.fn(async () => true),
+  clearByName: jest.fn(async () => true),
+  clearAll: jest.fn(async () => true),
+}));
+jest.mock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  nativeApplicationVersion: require('./package.json').version,
+  getIosIdForVendorAsync: async () => 'this-phone',
+  getAndroidId: () => 'this-phone',
+}));
+jest.mock('expo-tracking-transparency', () => ({
+  isAvailable: () => true,
+  getAdvertisingId: () => null,
+  getTrackingPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+  requestTrackingPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+}));
+jest.mock('./platform/userAgent', () => ({ getUserAgent: async () => 'A web view' }));
+
+// The identity service and its client library. The app's own sign-in runs on top of it.
+jest.mock('./app/auth/identity/authProvider', () => ({
+  NativeFirebaseAuthProvider: require('./start/testing/identity').provider,
+}));

@@ -1,5 +1,5 @@
-import '../../product';
 import { deployment } from '../../deployments';
+import { startApp } from '../../start/testing';
 import { clearAuthToken, requiresIsAppQueryString, setAuthToken } from './cookies';
 
 const mockJar: Record<string, { value: string; expires?: string }> = {};
@@ -13,10 +13,6 @@ jest.mock('../../platform/cookies', () => ({
     remove: async () => true,
   },
 }));
-jest.mock('../core/access', () => ({
-  getState: () => ({ config: { excludeIsAppSites: ['own.example'] } }),
-  dispatch: jest.fn(),
-}));
 
 test.each([
   ['https://z/a', 'https://z/a?isapp=true'],
@@ -25,7 +21,8 @@ test.each([
   ['https://z/a?isapp=false', 'https://z/a?isapp=false'],
   ['https://own.example/a', 'https://own.example/a'],
   ['', ''],
-])('a page learns from %s that it is in the app', (url, expected) => {
+])('a page learns from %s that it is in the app', async (url, expected) => {
+  await startApp({ config: { excludeIsAppSites: ['own.example'] } });
   expect(requiresIsAppQueryString(url)).toBe(expected);
 });
 

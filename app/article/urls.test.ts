@@ -1,14 +1,9 @@
-import '../../product';
 import { deployment } from '../../deployments';
-import { getState } from '../core';
+import { startApp } from '../../start/testing';
+import { ArticleStreamActions } from '../streams';
 import { getArticleSummary, isArticleOnSite, isArticleUrl } from './urls';
 
-jest.mock('../core/access', () => ({ getState: jest.fn(() => ({})), dispatch: jest.fn() }));
-
 const at = (id: string, articleUrl: string) => ({ id, title: id, articleUrl });
-const stream = (...articles: object[]) => ({ articles });
-
-const holding = (state: object) => jest.mocked(getState).mockReturnValue(state as never);
 
 test.each([
   ['the open stream before the others', 'https://z/a', 'open'],
@@ -18,23 +13,19 @@ test.each([
   ['an exact match before one in other letters', 'https://z/Twice', 'exact'],
   ['nothing', 'https://z/none', undefined],
   ['an address that cannot be decoded', 'https://z/%', 'percent'],
-])('finds %s', (_, address, id) => {
-  holding({
-    articleStreams: {
-      activeStream: 'two',
-      streams: {
-        one: stream(at('elsewhere', 'https://z/a'), at('other', 'https://z/b')),
-        two: stream(at('open', 'https://z/a'), at('capital', 'https://z/My-Story'), at('lower', 'https://z/twice')),
-      },
-    },
-    bookmarks: {
-      savedBookmarks: {
-        1: at('kept', 'https://z/c'),
-        2: at('exact', 'https://z/Twice'),
-        3: at('percent', 'https://z/%'),
-      },
-    },
-  });
+])('finds %s', async (_, address, id) => {
+  const kept = [at('kept', 'https://z/c'), at('exact', 'https://z/Twice'), at('percent', 'https://z/%')];
+  const { dispatch } = await startApp({ stored: { root: { bookmarks: { savedBookmarks: { ...kept } } } } });
+  const { streamLoadReceived, streamActivated } = ArticleStreamActions;
+  dispatch(streamLoadReceived('one', [at('elsewhere', 'https://z/a'), at('other', 'https://z/b')]));
+  dispatch(
+    streamLoadReceived('two', [
+      at('open', 'https://z/a'),
+      at('capital', 'https://z/My-Story'),
+      at('lower', 'https://z/twice'),
+    ]),
+  );
+  dispatch(streamActivated({ stream: 'two' } as never));
   expect(getArticleSummary(address)?.id).toBe(id);
 });
 

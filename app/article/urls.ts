@@ -24,12 +24,12 @@ export const isArticleOnSite = (address: string) =>
 /** The record that a stream or a bookmark already holds of the article at this address. */
 export const getArticleSummary = (address: string): ArticleSummary | undefined => {
   const { articleStreams, bookmarks } = getState();
-  const { activeStream = null, streams = {} } = articleStreams ?? {};
+  const { activeStream, streams } = articleStreams;
   const active = activeStream ? streams[activeStream] : undefined;
   const lists = [
     ...(active ? [active.articles] : []),
     ...Object.values(streams).map(({ articles }) => articles),
-    Object.values(bookmarks?.savedBookmarks ?? {}),
+    Object.values(bookmarks.savedBookmarks),
   ] as ArticleSummary[][];
   const search = (matches: typeof isArticleUrl) => {
     for (const list of lists) {

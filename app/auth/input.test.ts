@@ -1,13 +1,8 @@
 import { builtInConfig } from '../../start/targetConfig';
+import { startApp } from '../../start/testing';
 import { ConfigActions } from '../core/config';
 import { passwordValidations } from './passwordRules';
-import { startStore } from './testing/startStore';
 import { isValidEmailAddress } from './userReaders';
-
-jest.mock('./identity/authProvider', () => ({
-  NativeFirebaseAuthProvider: jest.requireActual('./testing/identity').provider,
-}));
-jest.mock('../../platform/cookies', () => ({ cookies: {} }));
 
 test.each([
   ['anna@example.com', true],
@@ -19,8 +14,8 @@ test.each([
   ['änna@example.com', false],
   ['anna@-example.com', false],
   ['anna@example..com', false],
-])('%j is an address: %s, also when the configured pattern is empty or broken', (address, isValid) => {
-  const { store } = startStore();
+])('%j is an address: %s, also when the configured pattern is empty or broken', async (address, isValid) => {
+  const { store } = await startApp();
   for (const email of [undefined, '', '([']) {
     const document = { ...builtInConfig, validationRegex: { ...builtInConfig.validationRegex, email } };
     store.dispatch(ConfigActions.configFetchedFulfilled(document as typeof builtInConfig));

@@ -37,9 +37,8 @@ export const selectDialogMode = (state: RootState): DialogState | undefined => {
 
 export const selectAutofillEmail = (state: RootState) => state.auth.autofillForm.email;
 
-export const isOnGamesScreen = (state: RootState) => state.auth?.gamesScreen.isOnGamesScreen ?? false;
-export const selectShouldReloadGamesWebview = (state: RootState) =>
-  state.auth?.gamesScreen.shouldReloadGamesWebview ?? false;
+export const isOnGamesScreen = (state: RootState) => state.auth.gamesScreen.isOnGamesScreen;
+export const selectShouldReloadGamesWebview = (state: RootState) => state.auth.gamesScreen.shouldReloadGamesWebview;
 
 export const numberOfShares = (state: RootState) => state.auth.shareSubscriberArticles.numberOfShares;
 export const hasFailedSharing = (state: RootState) => state.auth.shareSubscriberArticles.hasFailedSharing;

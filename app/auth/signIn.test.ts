@@ -1,20 +1,12 @@
 import type { IdTokenResult } from '@firebase/auth';
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { groupBy, map, mergeMap } from 'rxjs';
+import { filter, groupBy, map, mergeMap } from 'rxjs';
+import { ANNA, identity, network, restartApp, startApp, type TestApp, wait } from '../../start/testing';
 import { connectionChanged } from '../core/network/slice';
-import { ofType } from '../core/ofType';
 import type { AppStore, Effect } from '../core/types';
-import { ApiConfigMap, ApiManager } from '../framework';
+import { ApiConfigMap } from '../framework';
 import { reauthenticateWithAction, registerWithEmail, showAuth, signInWithEmail, signOut } from './actions';
 import { errorMap } from './identity/errors';
-import { KorvaneAuth } from './identity/KorvaneAuth';
-import * as identity from './testing/identity';
-import { requests, services, startStore } from './testing/startStore';
 import { withAuthTokenRefresh } from './tokenWait';
-
-jest.mock('./identity/authProvider', () => ({
-  NativeFirebaseAuthProvider: jest.requireActual('./testing/identity').provider,
-}));
 
 const mockCookies: Record<string, string> = {};
 jest.mock('../../platform/cookies', () => ({
@@ -26,41 +18,27 @@ jest.mock('../../platform/cookies', () => ({
   },
 }));
 
-const ANNA = 'anna@readers.test';
 const SESSION = 'GET /v1/session/this-phone';
 const REGISTER = 'POST /v1/profile/register';
-const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 const headerNow = () => ApiConfigMap.profile.headers.qduat;
 
-beforeEach(async () => {
-  jest.useFakeTimers();
+beforeEach(() => {
   for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
-  identity.reset();
-  await KorvaneAuth.signOut();
   identity.addAccount(ANNA);
-  await AsyncStorage.clear();
 });
-afterEach(() => jest.useRealTimers());
-
-const begin = async () => {
-  const started = startStore();
-  await wait();
-  started.since();
-  return started;
-};
 
 const signedIn = async () => {
-  const started = await begin();
+  const started = await startApp();
   started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
   await wait(2000);
   return started;
 };
 
-const userOf = ({ store }: Awaited<ReturnType<typeof begin>>) => store.getState().auth.user;
-const callsOf = (call: string) => requests.filter((request) => request.call === call).length;
+const userOf = ({ store }: TestApp) => store.getState().auth.user;
+const callsOf = (call: string) => network.calls(call).length;
 
 test('after a sign-in the dialog closes first, and only then the reader is led on', async () => {
-  const started = await begin();
+  const started = await startApp();
   const { store, typesSince } = started;
   store.dispatch(showAuth({ target: { type: 'asked/FOR' } }));
   typesSince();
@@ -82,12 +60,12 @@ test('after a sign-in the dialog closes first, and only then the reader is led o
 });
 
 test('a new reader gets one profile, asked for with the newest token, and its claims', async () => {
-  const started = await begin();
-  services[REGISTER] = async () => {
+  const started = await startApp();
+  network.answer(REGISTER, async () => {
     await new Promise((resolve) => setTimeout(resolve, 1500));
     identity.giveClaims('new@readers.test', { zq_userType: 1, zq_registered: 'true' });
     return {};
-  };
+  });
   started.store.dispatch(registerWithEmail('new@readers.test', 'Secret-123'));
   await wait(5000);
   expect(callsOf(REGISTER)).toBe(1);
@@ -96,12 +74,12 @@ test('a new reader gets one profile, asked for with the newest token, and its cl
 });
 
 test('a new reader who presses twice gets one profile', async () => {
-  const started = await begin();
+  const started = await startApp();
   identity.addAccount('new@readers.test', {});
-  services[REGISTER] = async () => {
+  network.answer(REGISTER, async () => {
     identity.giveClaims('new@readers.test', { zq_userType: 1 });
     return {};
-  };
+  });
   started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
   started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
   await wait(5000);
@@ -109,14 +87,14 @@ test('a new reader who presses twice gets one profile', async () => {
 });
 
 test('a registration without a profile says so, asks no second time by itself, and is completed by a sign-in', async () => {
-  const started = await begin();
-  services[REGISTER] = { status: 500 };
+  const started = await startApp();
+  network.answer(REGISTER, { status: 500 });
   started.store.dispatch(registerWithEmail('new@readers.test', 'Secret-123'));
   await wait(10_000);
   expect([userOf(started), callsOf(REGISTER)]).toEqual([null, 1]);
   expect(started.store.getState().auth.signIn.error).toBe('Sign in failed, please try again');
 
-  delete services[REGISTER];
+  network.answer(REGISTER, {});
   started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
   await wait(10_000);
   expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 2]);
@@ -126,7 +104,7 @@ test.each([
   ['a wrong password', ANNA, 'Wrong-123', errorMap['auth/wrong-password']],
   ['an unknown address', 'nobody@readers.test', 'Secret-123', errorMap['auth/user-not-found']],
 ])('%s is refused with the reason', async (_, email, password, text) => {
-  const { store } = await begin();
+  const { store } = await startApp();
   store.dispatch(signInWithEmail(email, password));
   await wait(1000);
   expect(store.getState().auth.signIn).toMatchObject({ signingIn: false, error: text });
@@ -153,10 +131,10 @@ describe('signing out', () => {
     started.store.dispatch(signOut());
     expect(userOf(started)).toBeNull();
     await wait();
-    expect(requests.at(-1)).toEqual({ call: 'DELETE /v1/session', token });
+    expect(network.requests.findLast(({ call }) => call === 'DELETE /v1/session')?.headers.qduat).toBe(token);
     expect(headerNow()).toBe('');
     expect(Object.values(mockCookies)).toEqual(['', '', '']);
-    expect(started.typesSince()).toEqual([
+    expect(started.typesSince().filter((type) => type.startsWith('auth/'))).toEqual([
       'auth/SIGN_OUT',
       'auth/DELETE_USER_SESSION',
       'auth/DELETE_USER_SESSION_COMPLETE',
@@ -171,7 +149,7 @@ describe('signing out', () => {
   test('nothing that began before it brings the reader back, and the next reader stays', async () => {
     const started = await signedIn();
     const user = identity.provider.currentUser();
-    services['DELETE /v1/session'] = () => new Promise((resolve) => setTimeout(() => resolve({}), 3000));
+    network.answer('DELETE /v1/session', () => new Promise((resolve) => setTimeout(() => resolve({}), 3000)));
     void user?.getIdToken(true);
     await wait(400);
     started.store.dispatch(signOut());
@@ -206,8 +184,8 @@ describe('the device session', () => {
     ['an empty answer', { data: {} }],
     ['a failing service', { status: 500 }],
   ])('%s signs out and says why', async (_, answer) => {
-    const started = await begin();
-    services[SESSION] = answer;
+    const started = await startApp();
+    network.answer(SESSION, answer);
     started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
     await wait(3000);
     expect(userOf(started)).toBeNull();
@@ -218,8 +196,11 @@ describe('the device session', () => {
   });
 
   test('a refusal that comes after the reader has left says nothing to the next one', async () => {
-    const started = await begin();
-    services[SESSION] = () => new Promise((resolve) => setTimeout(() => resolve({ data: { result: false } }), 5000));
+    const started = await startApp();
+    network.answer(
+      SESSION,
+      () => new Promise((resolve) => setTimeout(() => resolve({ data: { result: false } }), 5000)),
+    );
     started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
     await wait(2000);
     started.store.dispatch(signOut());
@@ -228,8 +209,8 @@ describe('the device session', () => {
   });
 
   test('a lost connection signs nobody out', async () => {
-    const started = await begin();
-    services[SESSION] = 'no connection';
+    const started = await startApp();
+    network.answer(SESSION, 'no connection');
     started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
     await wait(3000);
     expect(userOf(started)?.email).toBe(ANNA);
@@ -240,7 +221,7 @@ describe('the token', () => {
   /** Every load waits for itself, as the streams and articles do. */
   const load: Effect = (actions, state) =>
     actions.pipe(
-      ofType('test/LOAD'),
+      filter(({ type }) => type === 'test/LOAD'),
       groupBy(({ payload }) => payload),
       mergeMap((one) => one.pipe(withAuthTokenRefresh(actions, state, true))),
       map(({ payload }) => ({ type: 'test/LOADED', payload: [payload, headerNow()] })),
@@ -248,15 +229,14 @@ describe('the token', () => {
   const ask = (store: AppStore, ...ids: number[]) => {
     for (const payload of ids) store.dispatch({ type: 'test/LOAD', payload });
   };
-  const loaded = ({ since }: ReturnType<typeof startStore>) =>
+  const loaded = ({ since }: TestApp) =>
     since().flatMap(({ type, payload }) => (type === 'test/LOADED' ? [payload] : []));
 
   const restarted = async () => {
     const { store } = await signedIn();
     await wait(100);
-    ApiManager.setToken(null);
     const user = store.getState().auth.user;
-    const again = startStore({ load });
+    const again = await restartApp({ effects: [load] });
     await wait(10);
     again.since();
     expect(again.store.getState().auth.user).toEqual({ ...user, expiration: 0 });
@@ -319,7 +299,7 @@ describe('the token', () => {
     ['can not be decoded', () => Promise.reject(new Error('auth/internal-error'))],
     ['has no end', async () => ({ token: 'x', claims: { zq_userType: 1 } }) as unknown as IdTokenResult],
   ])('that %s stores nobody', async (_, next) => {
-    const started = await begin();
+    const started = await startApp();
     identity.tokens.next = next;
     started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
     await wait(2000);

@@ -1,18 +1,25 @@
 /** @jest-environment node */
 import { startServices } from '../../services/local/testing';
+import type { AuthUser } from '../auth';
 
 let services: Awaited<ReturnType<typeof startServices>>;
 let framework: typeof import('.');
-let claims: string[];
+let hold: (claims: string[]) => void;
 
 beforeAll(async () => {
   services = await startServices();
   framework = require('.');
-  const { KorvaneAuth } = require('../auth') as typeof import('../auth');
-  jest.spyOn(KorvaneAuth, 'hasClaim').mockImplementation((claim) => claims.includes(claim));
+  // Network and clock are the real ones here, and so the store is the app's own.
+  require('../../product');
+  const { store } = require('../../start/store') as typeof import('../../start/store');
+  const { userChanged } = require('../auth') as typeof import('../auth');
+  hold = (held) => {
+    const claims = Object.fromEntries(held.map((claim) => [claim, 'true']));
+    store.dispatch(userChanged({ email: 'anna@readers.test', claims } as AuthUser));
+  };
 }, 60_000);
 beforeEach(() => {
-  claims = [];
+  hold([]);
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
 });
 afterAll(() => services.stop());
@@ -63,7 +70,7 @@ describe('full or redacted', () => {
     ['name', ['zq_subscribed'], false],
     ['name', ['zq_articles'], true],
   ])('by %s with the claims %j: the whole text %s', async (by, held, isFull) => {
-    claims = held;
+    hold(held);
     const { body = '' } = await calls[by]();
     expect(body.includes('What has to be built')).toBe(isFull);
     expect(body).toContain('The figure is on page 71');

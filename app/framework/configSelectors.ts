@@ -12,7 +12,7 @@ type Read<Value> = (config: Partial<ConfigDocument>) => Value;
 const select =
   <Value>(read: Read<Value>) =>
   (state: RootState): Value =>
-    read(state.config ?? {});
+    read(state.config);
 
 /** The framework's keys of the remote configuration, with the defaults that it relies on. */
 export const OrvoConfigSelectors = {

@@ -1,7 +1,6 @@
 /** @jest-environment node */
 import { startServices } from '../../services/local/testing';
-import { provideStore } from '../core/access';
-import type { AppStore } from '../core/types';
+import type { ConfigDocument } from '../core/config';
 
 let services: Awaited<ReturnType<typeof startServices>>;
 const load = <Client>(name: string) => (require(`./${name}`) as { default: Client }).default;
@@ -30,8 +29,12 @@ it('lets the caller of a match know that a sport has none', async () => {
 
 it('sends the market pages the language of the moment, where they take one', async () => {
   const MarketsApi = load<typeof import('./MarketsApi').default>('MarketsApi');
+  // Network and clock are the real ones here, and so the store is the app's own.
+  require('../../product');
+  const { store } = require('../../start/store') as typeof import('../../start/store');
+  const { ConfigActions } = require('../core/config') as typeof import('../core/config');
   for (const queryLanguage of ['Eng', 'Afr']) {
-    provideStore({ getState: () => ({ config: { api: { queryLanguage } } }) } as unknown as AppStore);
+    store.dispatch(ConfigActions.configFetchedFulfilled({ api: { queryLanguage } } as ConfigDocument));
     await MarketsApi.listJSE();
     expect(await lastQuery('v1IndicesJSEGet')).toEqual({ language: queryLanguage });
   }

@@ -2,19 +2,18 @@ import { render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { deployment } from '../../deployments';
-import { builtInConfig } from '../../start/targetConfig';
-import { indexConfig } from '../core/config';
-import { startStore } from './testing/startStore';
+import { startApp } from '../../start/testing';
 import { URLViewManager } from './URLViewManager';
-import '../../start/screens/urlViews';
+import '../../start/screens/urlResolvers';
+import '../../start/screens';
 
 beforeAll(() => {
-  startStore();
-  indexConfig(builtInConfig);
   jest.spyOn(console, 'log').mockImplementation(() => {});
   URLViewManager.registerEntry('Test.example/Path/', { viewType: 'page' });
   URLViewManager.registerEntry('/query/?a=1', { viewType: 'query' });
 });
+
+beforeEach(() => startApp());
 
 const site = deployment.addresses.site;
 

@@ -56,3 +56,10 @@ test('a record in the log holds no secrets, nor does an error deep in it', () =>
   round.self = round;
   expect(redactedText(round)).toBe('[a value that refers to itself]');
 });
+
+test.each(['password', 'newPassword', 'idToken', 'pin', 'otp', 'oobCode', 'qduat', 'Authorization'])(
+  'the log leaves out a field named %s',
+  (name) => {
+    expect(redactedText({ form: { [name]: 'secret', shipping: 'kept' } })).toBe('{"form":{"shipping":"kept"}}');
+  },
+);

@@ -22,6 +22,8 @@ export interface HeldRequest extends Request {
 
 export const REMOTE_CONFIG = `GET ${new URL(deployment.addresses.remoteConfig).pathname}`;
 
+const RECORDER = /^(POST \/record$|GET \/answers\/)/;
+
 const requests: Request[] = [];
 let answers: [Call, Answering][] = [];
 
@@ -78,7 +80,7 @@ const send = async (method: string, address: string, sent: Omit<Request, 'call'>
   const { pathname, searchParams } = new URL(address, 'http://any');
   const query = { ...Object.fromEntries(searchParams), ...sent.query };
   const request = { ...sent, call: `${method.toUpperCase()} ${pathname}`, query, body: readBody(sent.body) };
-  if (!address.startsWith(deployment.addresses.recorder)) requests.push(request);
+  if (!RECORDER.test(request.call)) requests.push(request);
   const [, answering = { status: 404 }] = answers.find(([call]) => matches(call, request.call)) ?? [];
   const answer = typeof answering === 'function' ? await answering(request) : answering;
   return answer === 'no connection' ? undefined : { status: 200, data: '' as unknown, headers: {}, ...answer };

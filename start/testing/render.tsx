@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
 import { render } from '@testing-library/react-native';
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -8,7 +6,18 @@ import { ConfigSelectors, PlatformConstants } from '../../app/core/config';
 import type { AppStore } from '../../app/core/types';
 import { OrvoThemeProvider, ThemeManager, ThemeProvider, ZentoraTheme } from '../../app/ui';
 
-const Stack = createStackNavigator();
+const onePage = (screen: ComponentType, params?: object) => {
+  // Loaded here, since most tests draw no screen.
+  const { NavigationContainer }: typeof import('@react-navigation/native') = require('@react-navigation/native');
+  const Stack = (require('@react-navigation/stack') as typeof import('@react-navigation/stack')).createStackNavigator();
+  return (
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen component={screen} initialParams={params} name="screen" />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+};
 
 /** Drawing under the providers that every screen has, in the light theme. */
 export const renderersOf = (store: AppStore) => {
@@ -33,13 +42,6 @@ export const renderersOf = (store: AppStore) => {
     render: (element: ReactElement) => render(element, { wrapper }),
     /** As the one page of a stack, which has the focus and these route parameters. */
     renderScreen: <Props,>(screen: ComponentType<Props>, params?: object) =>
-      render(
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen component={screen as ComponentType} initialParams={params} name="screen" />
-          </Stack.Navigator>
-        </NavigationContainer>,
-        { wrapper },
-      ),
+      render(onePage(screen as ComponentType, params), { wrapper }),
   };
 };

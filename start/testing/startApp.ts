@@ -5,9 +5,15 @@ import { ignoreElements, tap } from 'rxjs';
 import { Analytics } from '../../app/analytics';
 import { AuthUserType, type Claims, signInWithEmail, UserTypeClaims } from '../../app/auth';
 import { KorvaneAuth } from '../../app/auth/identity/KorvaneAuth';
-import { learnClock } from '../../app/auth/reader';
+import { learnClock } from '../../app/auth/identity/tokenClock';
 import { connectionChanged } from '../../app/core';
-import { ConfigActions, type ConfigDocument, ConfigProvider, type FeatureGates, indexConfig } from '../../app/core/config';
+import {
+  ConfigActions,
+  type ConfigDocument,
+  ConfigProvider,
+  type FeatureGates,
+  indexConfig,
+} from '../../app/core/config';
 import { appReadyForDisplay } from '../../app/core/loading/actions';
 import { provideSnackbarHost } from '../../app/core/snackbar/snackbar';
 import { createStore } from '../../app/core/store/createStore';
@@ -73,7 +79,12 @@ const forgetProcess = () => {
   ApiManager.setToken(null);
   setNavigator(null as never);
   Object.assign(Analytics, { currentView: '', currentScreen: undefined, referrer: '', isBackNavigation: false });
-  Object.assign(Analytics, { hasInitializedTrackers: false, providers: [], deferredEvents: [], deferredScreenViews: [] });
+  Object.assign(Analytics, {
+    hasInitializedTrackers: false,
+    providers: [],
+    deferredEvents: [],
+    deferredScreenViews: [],
+  });
   Analytics.enableAllEvents();
 };
 

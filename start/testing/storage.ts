@@ -15,3 +15,13 @@ export const writeRecords = async (records: StoredRecords) => {
 /** All that the device's storage holds, as one text to search. */
 export const everythingStored = async () =>
   JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+
+/** The stored slices as "root.bookmarks" or "auth.user", in the order of the alphabet. */
+export const storedSlices = async () => {
+  const records = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  return records
+    .filter(([key]) => key.startsWith('persist:'))
+    .flatMap(([key, text]) => Object.keys(JSON.parse(text ?? '{}')).map((name) => `${key.slice(8)}.${name}`))
+    .filter((name) => !name.endsWith('._persist'))
+    .sort();
+};

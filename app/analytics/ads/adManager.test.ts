@@ -1,8 +1,8 @@
+import { ANNA, startApp } from '../../../start/testing';
 import type { ConfigDocument } from '../../core/config';
 import { receiveAdvertisingId } from '../../core/deviceInfo/slice';
 import { type AdConfig, adConfig, networkPrefix } from '../adConfig';
 import { AnalyticsPipelineActions } from '../pipeline/actions';
-import { signIn, startStore } from '../testStore';
 import { articleKeywords } from './ArticleAd';
 import { AdManager } from './adManager';
 import { customTargeting } from './adParams';
@@ -20,8 +20,8 @@ test.each([
   ],
   ['', root, testRoot],
   [undefined, root, testRoot],
-])('the zone %s has the unit %s', (zone, unit, testUnit) => {
-  startStore();
+])('the zone %s has the unit %s', async (zone, unit, testUnit) => {
+  await startApp();
   expect(AdManager.resolveAdZone(zone)).toBe(unit);
   AdManager.loadTestAdsZone = true;
   expect(AdManager.resolveAdZone(zone)).toBe(testUnit);
@@ -33,8 +33,8 @@ test.each<[string, Partial<AdConfig> | undefined, boolean, (string[] | null)[]]>
   ['none at all', undefined, false, [['300x250'], ['300x600'], ['300x250'], ['300x250'], ['300x600'], ['300x250']]],
   ['an empty one', {}, false, [null, null]],
   ['half of it', { enabled: true, streamMrecSizes: { initial: [['300x250']] } }, true, [['300x250'], null]],
-])('a configuration with %s for adverts has sizes or none, and never fails', (_, ads, isOn, sizes) => {
-  startStore({ ads } as Partial<ConfigDocument>);
+])('a configuration with %s for adverts has sizes or none, and never fails', async (_, ads, isOn, sizes) => {
+  await startApp({ config: { ads } as Partial<ConfigDocument> });
   expect(AdManager.enabled).toBe(isOn);
   expect(sizes.map((_size, index) => AdManager.getMrecSizes(index))).toEqual(sizes);
   for (const read of [
@@ -51,9 +51,8 @@ test.each<[string, Partial<AdConfig> | undefined, boolean, (string[] | null)[]]>
 
 const keywordsNow = () => customTargeting(AdManager.getKeywords());
 
-test('each page view has a correlator of its own, shared by all its banners', () => {
-  jest.useFakeTimers();
-  const { store } = startStore();
+test('each page view has a correlator of its own, shared by all its banners', async () => {
+  const { store } = await startApp();
   const show = (pageViewUUID: string) => {
     jest.advanceTimersByTime(10);
     store.dispatch(AnalyticsPipelineActions.screenView({ name: '', analyticsName: pageViewUUID, pageViewUUID }));
@@ -64,24 +63,22 @@ test('each page view has a correlator of its own, shared by all its banners', ()
   expect(second[1]).toBe('two');
   expect(second[0]).not.toBe(first[0]);
   expect(keywordsNow().correlator).toBe(second[0]);
-  jest.useRealTimers();
 });
 
 test.each([
-  ['nobody', null, { Registered: 'n', Subscribed: 'n', user_type: 'Anonymous', PayU: 'n', lotame: '' }],
-  ['a reader', signIn('anna').payload, { user_id: 'anna', Registered: 'y', Subscribed: 'n', user_type: 'Free' }],
+  ['nobody', undefined, { Registered: 'n', Subscribed: 'n', user_type: 'Anonymous', PayU: 'n', lotame: '' }],
+  ['a reader', {}, { user_id: `uid-${ANNA}`, Registered: 'y', Subscribed: 'n', user_type: 'Free' }],
   [
     // The claim counts by being there; the payment provider's by its value.
     'a subscriber of old',
-    signIn('anna', { zq_subscribed: false, zq_legacy_payu: false }).payload,
+    { zq_subscribed: false, zq_legacy_payu: false },
     { Subscribed: 'y', user_type: 'Paid', PayU: 'n' },
   ],
-])('requests tell that %s is signed in', (_, payload, expected) => {
-  const { store } = startStore();
+])('requests tell that %s is signed in', async (_, reader, expected) => {
+  const { store } = await startApp({ reader });
   store.dispatch(receiveAdvertisingId({ id: 'ad-id' }));
-  store.dispatch({ type: 'test/USER', payload });
   expect(keywordsNow()).toMatchObject(expected);
-  expect('user_id' in keywordsNow()).toBe(payload !== null);
+  expect('user_id' in keywordsNow()).toBe(reader !== undefined);
 });
 
 test('an article’s slot tells what the article has, and its "live" stands at the place of the first', () => {

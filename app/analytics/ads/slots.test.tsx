@@ -1,13 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Provider } from 'react-redux';
 import { device } from '../../../platform/device';
 import type { BannerViewProps } from '../../../platform/mobileAds/types';
+import { ANNA, startApp, type TestApp } from '../../../start/testing';
 import { defaultAdId, receiveAdvertisingId } from '../../core/deviceInfo/slice';
-import type { AppStore } from '../../core/types';
 import { ArticleStreamActions } from '../../streams';
-import { signIn, startStore } from '../testStore';
 import { AdContext } from './AdContext';
 import { AdEntry } from './AdEntry';
 import { AdManager } from './adManager';
@@ -24,20 +22,16 @@ jest.mock('../../../platform/mobileAds/BannerView', () => ({
   },
 }));
 
-let store: AppStore;
-beforeEach(() => {
+let app: TestApp;
+beforeEach(async () => {
   mockBanners.length = 0;
   HeightCache.clear();
   device.os = 'android';
-  ({ store } = startStore());
-  store.dispatch(receiveAdvertisingId({ id: 'ad-id' }));
+  app = await startApp();
+  app.dispatch(receiveAdvertisingId({ id: 'ad-id' }));
 });
 
-const under = (children: ReactNode) => (
-  <Provider store={store}>
-    <View testID="screen">{children}</View>
-  </Provider>
-);
+const under = (children: ReactNode) => <View testID="screen">{children}</View>;
 const slot = (props: AdEntryProps = {}) =>
   under(<AdEntry cacheKey="sid:3" contentUrl="page" sizes={['300x250', '300x600']} unit="/unit/" {...props} />);
 const heightNow = () => StyleSheet.flatten(screen.getByTestId(/ad_page$/).props.style).height;
@@ -57,7 +51,7 @@ test.each<[string, AdEntryProps, number, (() => void)[], number]>([
   ['fixed keeps its room for a pixel', { fixed: true }, 250, [isPixel], 250],
   ['without sizes asks for nothing', { sizes: [], startsCollapsed: true }, 0, [comes(300, 250)], 0],
 ])('a slot %s', (_, props, before, reports, after) => {
-  render(slot(props));
+  app.render(slot(props));
   expect(heightNow()).toBe(before);
   for (const report of reports) act(report);
   expect(heightNow()).toBe(after);
@@ -71,7 +65,7 @@ test('a slot that comes back into the list has the height that it had, until its
       </AdCache>,
     );
   HeightCache.set('page-b.sid:3', 70);
-  const { rerender, unmount } = render(page(true));
+  const { rerender, unmount } = app.render(page(true));
   act(comes(300, 600));
   rerender(page(false));
   rerender(page(true));
@@ -81,42 +75,38 @@ test('a slot that comes back into the list has the height that it had, until its
 });
 
 test('on iOS a collapsed slot opens a moment later, and not at all once it is gone', () => {
-  jest.useFakeTimers();
   device.os = 'ios';
-  const { unmount } = render(slot({ startsCollapsed: true }));
+  const { unmount } = app.render(slot({ startsCollapsed: true }));
   act(comes(320, 50));
   expect(heightNow()).toBe(0);
   act(() => void jest.advanceTimersByTime(300));
   expect(heightNow()).toBe(50);
   unmount();
   HeightCache.clear();
-  const left = render(slot({ startsCollapsed: true }));
+  const left = app.render(slot({ startsCollapsed: true }));
   act(comes(320, 50));
   left.unmount();
   jest.advanceTimersByTime(300);
   expect(HeightCache.size).toBe(0);
-  jest.useRealTimers();
 });
 
 test('a slot that moves to its height closes at once', () => {
-  jest.useFakeTimers();
-  render(slot({ animate: true, startsCollapsed: true }));
+  app.render(slot({ animate: true, startsCollapsed: true }));
   act(comes(320, 50));
   act(() => void jest.advanceTimersByTime(300));
   expect(heightNow()).toBe(50);
   act(isPixel);
   expect(heightNow()).toBe(0);
-  jest.useRealTimers();
 });
 
-test('nothing is drawn or asked for without an advertising id, with adverts off, or beside the page that is shown', () => {
-  ({ store } = startStore());
-  const { toJSON, rerender } = render(slot());
+test('nothing is drawn or asked for without an advertising id, with adverts off, or beside the page that is shown', async () => {
+  app = await startApp();
+  const { toJSON, rerender } = app.render(slot());
   expect(mockBanners).toEqual([]);
-  act(() => void store.dispatch(receiveAdvertisingId({ id: defaultAdId })));
+  app.dispatch(receiveAdvertisingId({ id: defaultAdId }));
   expect(mockBanners[0]?.requestOptions.publisherProvidedId).toBeUndefined();
-  act(() => void store.dispatch(signIn('anna')));
-  expect(mockBanners[0]?.requestOptions.publisherProvidedId).toBe('anna');
+  await app.signIn();
+  expect(mockBanners[0]?.requestOptions.publisherProvidedId).toBe(`uid-${ANNA}`);
 
   rerender(under(<AdContext value={{ disabled: true }}>{slot()}</AdContext>));
   expect(JSON.stringify(toJSON())).not.toContain('ad_page');
@@ -127,7 +117,7 @@ test('nothing is drawn or asked for without an advertising id, with adverts off,
 });
 
 test('the debug panel tells the whole story of a slot', () => {
-  render(
+  app.render(
     slot({
       debugMode: true,
       fixed: true,
@@ -149,9 +139,9 @@ test('the debug panel tells the whole story of a slot', () => {
 test('a stream’s banner stands while that stream is looked at, without its row being drawn again', () => {
   const item = { type: 'Ad', key: 'mrec1', stream: '/sport/', sizes: ['300x250'] } as never;
   const show = (stream: string) =>
-    act(() => void store.dispatch(ArticleStreamActions.activateStream({ source: '', stream, type: '', siteId: '' })));
+    app.dispatch(ArticleStreamActions.activateStream({ source: '', stream, type: '', siteId: '' }));
   show('/news/');
-  const { toJSON } = render(under(<AdContainer item={item} streamIndex={3} />));
+  const { toJSON } = app.render(under(<AdContainer item={item} streamIndex={3} />));
   expect(JSON.stringify(toJSON())).not.toContain('ad_');
   show('/sport/');
   expect(mockBanners[0]).toMatchObject({ sizes: ['300x250'] });

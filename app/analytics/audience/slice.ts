@@ -10,16 +10,14 @@ export interface LotameState {
 
 declare module '../../core/types' {
   interface RootState {
-    lotame?: LotameState;
+    lotame: LotameState;
   }
 }
 
-const none: string[] = [];
-
-export const audienceReducer = (state: LotameState = { audienceSegments: none }, action: KnownAction): LotameState => {
+export const audienceReducer = (state: LotameState = { audienceSegments: [] }, action: KnownAction): LotameState => {
   if (action.type !== SET_AUDIENCE_SEGMENTS) return state;
   const { Audience } = action.payload;
   return { ...state, audienceSegments: Audience.map(({ id }) => id) };
 };
 
-export const selectAudienceSegments = (state: RootState) => state[STATE_KEY]?.audienceSegments ?? none;
+export const selectAudienceSegments = (state: RootState) => state[STATE_KEY].audienceSegments;

@@ -8,8 +8,7 @@ import type { AnalyticsProvider, TrackedResult } from './types';
 /** Switched by the debug tools. */
 export const AnalyticsDebug = { ShowTrackingOnScreen: false };
 
-// While the app is starting, and in tests of other features, the slice may not be there yet.
-const deviceId = () => getState()['device-info']?.uniqueID;
+const deviceId = () => getState()['device-info'].uniqueID;
 
 /** Every record of the app goes through here: it is completed, told to the store, and handed to each provider. */
 class Dispatcher {
@@ -53,7 +52,7 @@ class Dispatcher {
 
   /** A diagnostic event, for as long as the configuration asks for them. */
   logDebugEvent(name: string, params?: AnalyticsParameters) {
-    if (getState().config?.switches?.enableDebugEventTracking) this.logEvent(new AnalyticsData(name, params));
+    if (getState().config.switches?.enableDebugEventTracking) this.logEvent(new AnalyticsData(name, params));
   }
 
   logBackEvent() {

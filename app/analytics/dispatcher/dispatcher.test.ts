@@ -1,6 +1,7 @@
+import { startApp } from '../../../start/testing';
 import { provideSnackbarHost } from '../../core/snackbar/snackbar';
 import { AnalyticsPipelineActions } from '../pipeline/actions';
-import { addProvider, startStore } from '../testStore';
+import { addProvider } from '../testing';
 import { Analytics, AnalyticsDebug } from './Analytics';
 import { AnalyticsData } from './AnalyticsData';
 
@@ -11,9 +12,9 @@ const ready = () => {
   Analytics.hasInitializedTrackers = true;
 };
 
-test('what is logged before there are providers waits, with the time and source it had: events go first', () => {
+test('what is logged before there are providers waits, with the time and source it had: events go first', async () => {
   jest.useFakeTimers({ now: 1000 });
-  const { store, typesSeen } = startStore();
+  const { store, typesSeen } = await startApp();
   const { kept, names } = addProvider();
   view('first_view');
   event('touched');
@@ -30,11 +31,10 @@ test('what is logged before there are providers waits, with the time and source 
 
   event('later');
   expect(names().at(-1)).toBe('later');
-  jest.useRealTimers();
 });
 
-test('a provider that throws or is missing costs the others nothing, and each has a copy of its own', () => {
-  startStore();
+test('a provider that throws or is missing costs the others nothing, and each has a copy of its own', async () => {
+  await startApp();
   ready();
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   addProvider('Broken', () => {
@@ -60,9 +60,9 @@ test.each([
   ['///a', '/a', '_a'],
   [undefined, undefined, undefined],
   ['', '', undefined],
-])('the breadcrumb %s is cleaned to %s', (breadcrumb, clean, lotame) => {
+])('the breadcrumb %s is cleaned to %s', async (breadcrumb, clean, lotame) => {
   const params: Record<string, unknown> = { breadcrumb, permatitle: 'story', source: '', eventId: 'mine' };
-  startStore();
+  await startApp();
   view('before');
   event('touched', params);
   expect(params.breadcrumb).toBe(clean);
@@ -72,8 +72,8 @@ test.each([
   expect(params).toMatchObject({ articlePermaTitle: 'story', source: 'before', eventId: 'mine' });
 });
 
-test('the link that led here belongs to the next screen view alone; a silenced one leaves everything as it was', () => {
-  startStore();
+test('the link that led here belongs to the next screen view alone; a silenced one leaves everything as it was', async () => {
+  await startApp();
   ready();
   const { kept } = addProvider();
   Analytics.referrer = 'zentora.test/story';
@@ -92,8 +92,8 @@ test('the link that led here belongs to the next screen view alone; a silenced o
   expect(kept[2]?.analyticsParams.source).toBe('reached');
 });
 
-test('going back tells of the screen that was left, as a new event', () => {
-  const { store } = startStore();
+test('going back tells of the screen that was left, as a new event', async () => {
+  const { store } = await startApp();
   ready();
   const { kept } = addProvider();
   Analytics.backHandler()();
@@ -114,9 +114,8 @@ test('going back tells of the screen that was left, as a new event', () => {
   expect(Analytics.isBackNavigation).toBe(true);
 });
 
-test('the debug note names each event once, with everyone who tracked it', () => {
-  jest.useFakeTimers();
-  startStore();
+test('the debug note names each event once, with everyone who tracked it', async () => {
+  await startApp();
   ready();
   addProvider('One');
   addProvider('Other');
@@ -133,5 +132,4 @@ test('the debug note names each event once, with everyone who tracked it', () =>
   expect(show.mock.calls.map(([{ text }]) => text.split('\r\n').map((line: string) => line.trim()))).toEqual([
     ['a', '(One)', '(Other)', 'b', '(One)', '(Other)'],
   ]);
-  jest.useRealTimers();
 });

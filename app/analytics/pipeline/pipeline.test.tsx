@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { startApp } from '../../../start/testing';
 import { articleLinkVisible } from '../../article/activeArticle/slice';
 import { userChanged } from '../../auth';
 import { AppFeatures } from '../../core/config';
@@ -9,7 +10,7 @@ import type { ArticleItem } from '../../streams';
 import { ArticleStreamActions } from '../../streams';
 import { Analytics } from '../dispatcher/Analytics';
 import { AnalyticsData } from '../dispatcher/AnalyticsData';
-import { addProvider, startStore } from '../testStore';
+import { addProvider } from '../testing';
 import { AnalyticsPipelineActions, type ScreenViewRecord } from './actions';
 import { ScreenView } from './ScreenView';
 import { replaceTemplateWithSiteName } from './siteName';
@@ -37,14 +38,14 @@ const show = (...record: Parameters<typeof view>) => AnalyticsPipelineActions.sc
 const activate = (stream: string) =>
   ArticleStreamActions.activateStream({ source: stream, stream, type: 'category', siteId: 'zentora' });
 
-const start = () => {
-  const started = startStore();
+const start = async () => {
+  const started = await startApp();
   Analytics.hasInitializedTrackers = true;
   return { ...started, ...addProvider() };
 };
 
-test('a new view ends the one before it, and what was seen there is told first, under its own name', () => {
-  const { store, typesSeen, kept } = start();
+test('a new view ends the one before it, and what was seen there is told first, under its own name', async () => {
+  const { store, typesSeen, kept } = await start();
   Object.assign(AppFeatures, { TRACK_ARTICLES_VISIBLE_IN_STREAM: true, TRACK_ARTICLE_LINKS_VISIBLE: true });
   const date = new Date(5000);
   const article = { id: '7', permatitle: 'story', categoryBreadcrumb: '/news' } as ArticleItem;
@@ -108,14 +109,14 @@ test.each<[string, ReturnType<typeof show>[], (string | undefined)[][]]>([
       ['b', 'push'],
     ],
   ],
-])('%s', (_, actions, expected) => {
-  const { store, kept } = start();
+])('%s', async (_, actions, expected) => {
+  const { store, kept } = await start();
   for (const action of actions) store.dispatch(action);
   expect(kept.map(({ analyticsName, analyticsParams }) => [analyticsName, analyticsParams.source])).toEqual(expected);
 });
 
-test('a view takes its section from the stream that is shown, and its title the name of the site', () => {
-  const { store, kept } = start();
+test('a view takes its section from the stream that is shown, and its title the name of the site', async () => {
+  const { store, kept } = await start();
   store.dispatch(show('early'));
   store.dispatch(activate('/news/politics/'));
   store.dispatch(show('search_view', { screenName: '{siteName} | Search' }));
@@ -130,8 +131,7 @@ test.each([
   ['from the stream itself', 'category_view', false, []],
   ['when the press opens another section', 'bookmarks_view', true, ['/sport/']],
 ])('the home tab shows one view of its stream: %s', async (_, from, opens, breadcrumbs) => {
-  jest.useFakeTimers();
-  const { store, seen, typesSeen } = start();
+  const { store, seen, typesSeen } = await start();
   store.dispatch(activate('/zentora/topstories/mobile/'));
   store.dispatch(show(from));
   const before = seen.length;
@@ -142,11 +142,10 @@ test.each([
   expect(views.map(({ payload }) => `/${payload.analyticsParams.breadcrumb}/`)).toEqual(breadcrumbs);
   expect(typesSeen().at(-1)).not.toBe('app/UNHANDLED_ERROR');
   expect(typesSeen()).toContain('analytics/CUSTOM_HOME_TAB_EVENT_FINISHED');
-  jest.useRealTimers();
 });
 
-test('Firebase knows who reads, and forgets it at sign-out', () => {
-  const { store } = start();
+test('Firebase knows who reads, and forgets it at sign-out', async () => {
+  const { store } = await start();
   mockCalls.length = 0;
   const claims = { zq_userType: 4, zq_subscribed: true };
   store.dispatch(userChanged({ uid: 'anna', claims } as never));
@@ -163,8 +162,8 @@ test('Firebase knows who reads, and forgets it at sign-out', () => {
   ]);
 });
 
-test('a screen reports itself once, each of its tabs too, and again after a dialog', () => {
-  const { store, kept } = start();
+test('a screen reports itself once, each of its tabs too, and again after a dialog', async () => {
+  const { store, kept } = await start();
   const Stack = createStackNavigator();
   const screen = (tab: string) => (
     <NavigationContainer>

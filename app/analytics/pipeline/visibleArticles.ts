@@ -30,7 +30,7 @@ export const storeArticleVisibleEvent: Effect = (action$) =>
       const screen = Analytics.currentScreen as ScreenViewRecord;
       const seen = screen.articlesVisibleInStream;
       if (seen) seen.articles.push(...newOnes(seen.articles, report.articles, ({ article }) => article.id));
-      else screen.articlesVisibleInStream = report;
+      else screen.articlesVisibleInStream = { ...report, articles: [...report.articles] };
       return actions.storedArticlesVisibleInStream(screen);
     }),
     catchError(unhandledError),
@@ -44,7 +44,7 @@ export const storeArticleLinkVisibleEvent: Effect = (action$) =>
       const screen = Analytics.currentScreen as ScreenViewRecord;
       const seen = screen.articleLinksVisible;
       if (seen) seen.links.push(...newOnes(seen.links, report.links, ({ url }) => url));
-      else screen.articleLinksVisible = report;
+      else screen.articleLinksVisible = { ...report, links: [...report.links] };
       return actions.storedArticleLinksVisibleInArticle(screen);
     }),
     catchError(unhandledError),

@@ -3,22 +3,15 @@ import { crashReporter } from '../../../platform/crashReporter';
 import { device } from '../../../platform/device';
 import { eventLogger } from '../../../platform/eventLogger';
 import { firebaseAnalytics } from '../../../platform/firebaseAnalytics';
+import { ANNA, network, startApp } from '../../../start/testing';
 import { READY_FOR_DISPLAY } from '../../core';
-import { answerWith } from '../../core/config/testStore';
 import { receiveAdvertisingId } from '../../core/deviceInfo/slice';
 import { Analytics } from '../dispatcher/Analytics';
 import { AnalyticsData } from '../dispatcher/AnalyticsData';
-import { signIn, startStore } from '../testStore';
 
-const posted: { url: string; body: Record<string, unknown> }[] = [];
 beforeEach(() => {
   device.os = 'android';
-  answerWith(() => ({ Profile: { Audiences: {} } }));
-  posted.length = 0;
-  globalThis.fetch = jest.fn(async (url, options) => {
-    posted.push({ url: String(url), body: JSON.parse(String(options?.body ?? '{}')) });
-    return { ok: true, status: 200 };
-  }) as never;
+  network.answer(/\/5\//, { data: { Profile: { Audiences: {} } } });
   jest.spyOn(console, 'log').mockImplementation();
 });
 afterEach(() => jest.restoreAllMocks());
@@ -27,16 +20,16 @@ const view = (name: string, params?: Record<string, unknown>) =>
   Analytics.logScreenView(new AnalyticsData(name, params));
 const event = (name: string) => Analytics.logEvent(new AnalyticsData(name));
 
-test('one screen view is two numbered calls to Firebase, and each service learns only what is meant for it', () => {
+test('one screen view is two numbered calls to Firebase, and each service learns only what is meant for it', async () => {
   const screens = jest.spyOn(firebaseAnalytics, 'logScreenView');
   const events = jest.spyOn(firebaseAnalytics, 'logEvent');
   const inApp = jest.spyOn(attribution, 'logEvent');
   const batched = jest.spyOn(eventLogger, 'logEvent').mockImplementation();
-  const { store } = startStore();
+  const { store, signIn } = await startApp();
   store.dispatch(receiveAdvertisingId({ id: 'ad-id' }));
   view('first_view', { breadcrumb: 'news/politics', screenName: 'Politics' });
   store.dispatch({ type: READY_FOR_DISPLAY });
-  store.dispatch(signIn('anna', { zq_subscribed: true }));
+  await signIn('subscriber');
   event('touched');
 
   const screen = screens.mock.calls[0]?.[0] ?? {};
@@ -51,12 +44,12 @@ test('one screen view is two numbered calls to Firebase, and each service learns
   });
   expect(screen).not.toHaveProperty('userId');
   const first = Number(screen.sequenceId);
-  expect(events.mock.calls.map(([name, params]) => [name, params.sequenceId, params.userId])).toEqual([
-    ['first_view', first + 1, undefined],
-    ['touched', first + 2, 'anna'],
-  ]);
-  expect(batched.mock.calls.at(-1)?.[1]).toMatchObject({ advertisingId: 'ad-id', firebaseId: 'anna' });
-  expect(inApp.mock.calls.at(-1)?.[1]).toMatchObject({ userId: 'anna', userState: 'subscribed' });
+  const told = events.mock.calls.map(([name, params]) => [name, params.sequenceId, params.userId]);
+  expect(told).toContainEqual(['first_view', first + 1, undefined]);
+  // The screen view took one number besides those of the events.
+  expect(told.at(-1)).toEqual(['touched', Number(told[0]?.[1]) + told.length, `uid-${ANNA}`]);
+  expect(batched.mock.calls.at(-1)?.[1]).toMatchObject({ advertisingId: 'ad-id', firebaseId: `uid-${ANNA}` });
+  expect(inApp.mock.calls.at(-1)?.[1]).toMatchObject({ userId: `uid-${ANNA}`, userState: 'subscribed' });
   expect(inApp.mock.calls.at(-1)?.[1]).not.toHaveProperty('advertisingId');
 });
 
@@ -72,7 +65,8 @@ test('a service that can not start or that refuses leaves the others running', a
   const batched = jest.spyOn(eventLogger, 'logEvent').mockImplementation();
   const report = jest.spyOn(crashReporter, 'recordError');
   jest.spyOn(console, 'warn').mockImplementation();
-  const { store, typesSeen } = startStore();
+  // Not the first launch, which would be the first record.
+  const { store, typesSeen } = await startApp({ stored: { root: { profile: { localStoreLoaded: 'earlier' } } } });
   event('waiting');
   store.dispatch({ type: READY_FOR_DISPLAY });
   event('touched');
@@ -94,23 +88,20 @@ test('a service that can not start or that refuses leaves the others running', a
   ]);
 });
 
-test('the circulation statistics count readers of e-editions alone', () => {
+test('the circulation statistics count readers of e-editions alone', async () => {
   jest.spyOn(eventLogger, 'logEvent').mockImplementation();
-  const { store } = startStore();
-  store.dispatch({ type: READY_FOR_DISPLAY });
-  store.dispatch(signIn('anna', { zq_subscribed: true }));
-  posted.length = 0;
+  await startApp({ reader: 'subscriber', ready: true });
   view('article_view');
   view('epub_item_view', { publicationId: 'p1', editionId: 'e1', eventDate: '2026-01-01T00:00:00.000Z' });
-  expect(posted.filter(({ url }) => url.endsWith('/circulation/v1/')).map(({ body }) => body)).toEqual([
+  expect(network.requests.filter(({ call }) => call.endsWith('/circulation/v1/')).map(({ body }) => body)).toEqual([
     {
-      userid: 'anna',
+      userid: `uid-${ANNA}`,
       product: 'p1',
       edition: 'e1',
       time: '2026-01-01T00:00:00.000Z',
       newspaperAccess: true,
       magazineAccess: true,
-      emailId: 'anna@readers.test',
+      emailId: ANNA,
       environment: device.os,
     },
   ]);

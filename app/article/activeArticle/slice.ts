@@ -29,7 +29,7 @@ export interface ArticleActionState {
 
 declare module '../../core/types' {
   interface RootState {
-    'article-action'?: ArticleActionState;
+    'article-action': ArticleActionState;
   }
   interface Actions {
     activeArticle: MadeBy<typeof ArticleActionCreators>;
@@ -71,7 +71,7 @@ export const activateArticleReducer = (state = initial, { type, payload }: Known
   return isAnother ? state : { ...state, activeArticle: undefined };
 };
 
-const slice = (state: RootState) => state[STATE_KEY] ?? initial;
+const slice = (state: RootState) => state[STATE_KEY];
 
 /** The article that the reader looks at. */
 export const getActiveArticle = (state: RootState) => slice(state).activeArticle;

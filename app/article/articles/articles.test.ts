@@ -1,71 +1,35 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { expireUser, signInWithEmail, signOut } from '../../auth';
-import { KorvaneAuth } from '../../auth/identity/KorvaneAuth';
-import * as identity from '../../auth/testing/identity';
-import { requests, services, startStore } from '../../auth/testing/startStore';
+import { ANNA, type Answer, identity, network, startApp, wait } from '../../../start/testing';
+import { expireUser, signOut } from '../../auth';
 import { connectionChanged } from '../../core/network/slice';
-import { ArticlesReduxModule } from '../module';
 import { ArticlesActions } from './actions';
 import { ArticlesSelectors } from './slice';
 
-jest.mock('../../auth/identity/authProvider', () => ({
-  NativeFirebaseAuthProvider: jest.requireActual('../../auth/testing/identity').provider,
-}));
-
-jest.mock('../../../platform/cookies', () => ({ cookies: { set: async () => {}, remove: async () => true } }));
-
-const ANNA = 'anna@readers.test';
 const full = (id: string) => `GET /v2/articles/${id}`;
 const redacted = (id: string) => `GET /v2/redacted/articles/${id}`;
 const subscriber = { zq_userType: 3, zq_articles: 'true', zq_subscribed: 'true' };
-const wait = (ms = 0) => jest.advanceTimersByTimeAsync(ms);
 
-beforeEach(async () => {
-  jest.useFakeTimers();
+beforeEach(() => {
   for (const method of ['warn', 'error', 'log'] as const) jest.spyOn(console, method).mockImplementation(() => {});
-  identity.reset();
-  await KorvaneAuth.signOut();
-  await AsyncStorage.clear();
 });
-afterEach(() => jest.useRealTimers());
 
-type Answer = Awaited<ReturnType<Extract<(typeof services)[string], () => unknown>>>;
-
-const begin = async (claims?: Record<string, unknown>) => {
-  const { store, since, typesSince } = startStore({}, [ArticlesReduxModule]);
-  await wait();
+const begin = async (reader?: Record<string, unknown>) => {
+  const app = await startApp({ reader });
   for (const id of ['a', 'b']) {
-    services[full(id)] = { data: { id, title: id, body: 'all of it' } };
-    services[redacted(id)] = { data: { id, title: id, body: 'a little' } };
+    network.answer(full(id), { data: { id, title: id, body: 'all of it' } });
+    network.answer(redacted(id), { data: { id, title: id, body: 'a little' } });
   }
-  const signIn = async () => {
-    store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
-    await wait(2000);
-  };
-  identity.addAccount(ANNA, claims ?? subscriber);
-  if (claims) await signIn();
-  since();
-  requests.length = 0;
-  const asked = () => requests.map(({ call }) => call).filter((call) => call.includes('article'));
   return {
-    ...store,
-    signIn,
-    since,
-    typesSince,
-    asked,
-    bodyOf: (id: string) => ArticlesSelectors.article(id, store.getState())?.body,
-    isLoading: (id: string) => ArticlesSelectors.loading(id, store.getState()) ?? false,
+    ...app,
+    asked: () => network.calls(/article/),
+    bodyOf: (id: string) => ArticlesSelectors.article(id, app.getState())?.body,
+    isLoading: (id: string) => ArticlesSelectors.loading(id, app.getState()) ?? false,
   };
 };
 
 /** A service that answers when the test says so. */
 const late = (call: string, answer: Answer) => {
-  let answerNow = () => {};
-  services[call] = () =>
-    new Promise((resolve) => {
-      answerNow = () => resolve(answer);
-    });
-  return () => answerNow();
+  const held = network.hold(call);
+  return () => held[0]?.answer(answer);
 };
 
 test.each([
@@ -115,9 +79,8 @@ test('what was on its way for the former reader is thrown away and loaded for th
   const answerRedacted = late(redacted('a'), { data: { id: 'a', body: 'a little' } });
   app.dispatch(ArticlesActions.fetchArticle('a'));
   await wait();
-  await app.signIn();
-  answerRedacted();
-  await wait();
+  await app.signIn(subscriber);
+  await answerRedacted();
   expect(app.bodyOf('a')).toBe('all of it');
 
   const answerFull = late(full('b'), { data: { id: 'b', body: 'all of it' } });
@@ -125,8 +88,7 @@ test('what was on its way for the former reader is thrown away and loaded for th
   await wait();
   app.dispatch(signOut());
   await wait(2000);
-  answerFull();
-  await wait();
+  await answerFull();
   expect([app.bodyOf('a'), app.bodyOf('b'), app.isLoading('b')]).toEqual([undefined, 'a little', false]);
 });
 
@@ -147,13 +109,12 @@ test.each<[string, Answer, string]>([
   ['an empty answer', { data: '' }, 'The answer holds no article'],
 ])('%s is kept as the article’s failure until it is asked for again', async (_, answer, message) => {
   const app = await begin();
-  const good = services[redacted('a')];
-  services[redacted('a')] = answer;
+  network.answer(redacted('a'), answer);
   app.dispatch(ArticlesActions.fetchArticle('a'));
   await wait();
   const failure = ArticlesSelectors.error('a', app.getState());
   expect(failure).toMatchObject({ message: 'Failed to Load Redacted Article', error: { message } });
-  services[redacted('a')] = good as Answer;
+  network.answer(redacted('a'), { data: { id: 'a', body: 'a little' } });
   app.dispatch(ArticlesActions.fetchArticle('a'));
   expect(ArticlesSelectors.error('a', app.getState())).toBeUndefined();
   await wait();
@@ -162,7 +123,7 @@ test.each<[string, Answer, string]>([
 
 test('a pushed article opens its screen, and one that fails opens none', async () => {
   const app = await begin(subscriber);
-  services[full('b')] = { status: 500 };
+  network.answer(full('b'), { status: 500 });
   app.dispatch(ArticlesActions.fetchArticleAndNavigate('a'));
   app.dispatch(ArticlesActions.fetchArticleAndNavigate('b'));
   await wait();
@@ -176,8 +137,8 @@ test('a pushed article opens its screen, and one that fails opens none', async (
 test('one live article is followed at a time, every ten seconds, and an answer that is overtaken doesn’t count', async () => {
   const app = await begin();
   const live = (id: string) => `GET /v2/livearticle/${id}`;
-  services[live('a')] = { data: { items: [{ id: 1 }] } };
-  services[live('b')] = { data: { items: [{ id: 2 }] } };
+  network.answer(live('a'), { data: { items: [{ id: 1 }] } });
+  network.answer(live('b'), { data: { items: [{ id: 2 }] } });
   const count = (id: string) => app.asked().filter((call) => call === live(id)).length;
   const posts = () => ArticlesSelectors.getLiveArticle(app.getState()).items?.map(({ id }) => id);
 
@@ -186,10 +147,9 @@ test('one live article is followed at a time, every ten seconds, and an answer t
   expect([count('a'), posts()]).toEqual([3, [1]]);
   const answerTooLate = late(live('a'), { data: { items: [{ id: 9 }] } });
   await wait(10_000);
-  services[live('a')] = { data: { items: [{ id: 3 }] } };
+  network.answer(live('a'), { data: { items: [{ id: 3 }] } });
   await wait(10_000);
-  answerTooLate();
-  await wait();
+  await answerTooLate();
   expect(posts()).toEqual([3]);
   app.dispatch(ArticlesActions.loadLiveArticle('b', 10));
   await wait(10_000);
@@ -199,12 +159,12 @@ test('one live article is followed at a time, every ten seconds, and an answer t
 test('after a page of a live article that failed the next one starts without its error', async () => {
   const app = await begin();
   const more = 'GET /v2/livearticle/more/a';
-  services[more] = { status: 500 };
+  network.answer(more, { status: 500 });
   app.dispatch(ArticlesActions.loadMoreLiveArticleItems('a', 2, 10));
   await wait();
   const state = () => ArticlesSelectors.getMoreLiveArticleItems(app.getState());
   expect(state()).toMatchObject({ error: true, loading: true });
-  services[more] = { data: { items: [{ id: 7 }] } };
+  network.answer(more, { data: { items: [{ id: 7 }] } });
   app.dispatch(ArticlesActions.loadMoreLiveArticleItems('a', 2, 10));
   expect(state()).toMatchObject({ error: false, loading: true });
   await wait();

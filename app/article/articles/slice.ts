@@ -123,8 +123,7 @@ export const articlesReducer = (state = empty, action: KnownAction): ArticlesSta
   }
 };
 
-// A test of another feature may have no `articles` slice.
-const slice = ({ articles }: RootState): ArticlesState => articles ?? empty;
+const slice = ({ articles }: RootState): ArticlesState => articles;
 const byId =
   <Value>(pick: (state: ArticlesState) => ById<Value>) =>
   (id: string | null | undefined, state: RootState): Value | undefined =>

@@ -1,12 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRecording } from '../../../platform/audio';
-import { startStore } from '../../auth/testing/startStore';
+import { startApp, wait } from '../../../start/testing';
 import { AudioPlayer } from './AudioPlayer';
 import { msToTime } from './msToTime';
 
 jest.mock('../../../platform/audio', () => ({ createRecording: jest.fn() }));
-jest.mock('../../../platform/cookies', () => ({ cookies: { set: async () => {}, remove: async () => true } }));
 
 /** A recording of 65 seconds that begins when the test says so. */
 const record = () => {
@@ -21,39 +19,32 @@ const record = () => {
 
 const press = (label: string) => fireEvent.press(screen.getByRole('button', { name: label }));
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
-const show = () => {
-  const { store } = startStore();
-  const player = (isFocused: boolean) => (
-    <Provider store={store}>
-      <AudioPlayer isFocused={isFocused} source="a.mp3" />
-    </Provider>
-  );
-  const { rerender } = render(player(true));
+const show = async () => {
+  const app = await startApp();
+  const player = (isFocused: boolean) => <AudioPlayer isFocused={isFocused} source="a.mp3" />;
+  const { rerender } = app.render(player(true));
   return (isFocused: boolean) => rerender(player(isFocused));
 };
 
 test('plays from the first press on, shows what is left, and comes to rest at the end', async () => {
   const { begin, made } = record();
-  show();
+  await show();
   expect(createRecording).not.toHaveBeenCalled();
   press('press to play the audio');
   expect(screen.getByText('Loading')).toBeVisible();
   begin();
   expect(screen.getByText('Now playing')).toBeVisible();
   made.currentTime = 5000;
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   expect(screen.getByText('01:00')).toBeVisible();
   made.currentTime = -1;
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   expect(screen.getByText('Listen to this article')).toBeVisible();
 });
 
-test('pressed twice before it has loaded it stays silent', () => {
+test('pressed twice before it has loaded it stays silent', async () => {
   const { begin, made } = record();
-  show();
+  await show();
   press('press to play the audio');
   press('the audio is loading');
   begin();
@@ -61,9 +52,9 @@ test('pressed twice before it has loaded it stays silent', () => {
   expect(screen.getByText('Listen to this article')).toBeVisible();
 });
 
-test('comes to rest when the recording can’t be played, and tries anew at the next press', () => {
+test('comes to rest when the recording can’t be played, and tries anew at the next press', async () => {
   const broken = record();
-  show();
+  await show();
   press('press to play the audio');
   broken.made.currentTime = -1;
   broken.begin();
@@ -76,22 +67,22 @@ test('comes to rest when the recording can’t be played, and tries anew at the 
 
 test('jumps to where the reader lets go of the slider', async () => {
   const { begin, made } = record();
-  show();
+  await show();
   press('press to play the audio');
   begin();
   const slider = screen.getByTestId('audioPosition');
   fireEvent(slider, 'slidingStart', 0);
   fireEvent(slider, 'valueChange', 20_000);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
   expect(screen.getByText('00:45')).toBeVisible();
   expect(made.seek).not.toHaveBeenCalled();
   fireEvent(slider, 'slidingComplete', 35_000);
   expect(made.seek.mock.calls).toEqual([[35_000]]);
 });
 
-test('falls silent when its screen is left, and plays again for the reader who comes back', () => {
+test('falls silent when its screen is left, and plays again for the reader who comes back', async () => {
   const first = record();
-  const focus = show();
+  const focus = await show();
   press('press to play the audio');
   first.begin();
   focus(false);

@@ -1,22 +1,17 @@
-import '../../../product';
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { Provider } from 'react-redux';
 import { device } from '../../../platform/device';
-import { storeDefaults } from '../../core/config/storeDefaults';
+import { startApp, wait } from '../../../start/testing';
 import * as navigation from '../../navigation/links/deepLink';
-import { reducer as pinchZoom } from '../../ui/pictures/pinchZoom';
 import { ArticleBody } from './ArticleBody';
 import { HtmlDocument } from './HtmlDocument';
 import { Element } from './model/Element';
 import { NativeHtml } from './NativeHtml';
 
-const reducer = combineReducers({ config: (state = storeDefaults) => state, pinchZoom });
-
 const show = async (text: React.ReactElement) => {
-  render(<Provider store={configureStore({ reducer, middleware: () => [] as never })}>{text}</Provider>);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  const app = await startApp();
+  app.render(text);
+  await wait(50);
 };
 
 /** Everything that can be read on the screen, from top to bottom. */

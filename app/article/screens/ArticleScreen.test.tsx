@@ -1,21 +1,9 @@
-import { startApp, wait, network, ANNA } from '../../../start/testing';
-import AsyncStorage from '@react-native-async-storage/async-storage';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
+import { ANNA, network, startApp, wait } from '../../../start/testing';
 import { AdManager } from '../../analytics';
-import { signInWithEmail } from '../../auth';
-import { KorvaneAuth } from '../../auth/identity/KorvaneAuth';
-import { ComponentInfoReduxModule, FeatureGateReduxModule } from '../../core/config/module';
 import type { ArticleModel } from '../../framework';
-import type { Screen } from '../../navigation/stacks/screens';
-import { PinchZoomReduxModule } from '../../ui/pictures/module';
-import { ArticleActionReduxModule, ArticlesReduxModule } from '../module';
 import { ArticleScreen } from './ArticleScreen';
 import { ArticleTabsScreen } from './ArticleTabsScreen';
-
-
 
 beforeEach(() => {
   for (const method of ['warn', 'error', 'log'] as const) jest.spyOn(console, method).mockImplementation(() => {});

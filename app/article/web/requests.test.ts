@@ -5,7 +5,8 @@ import { openApp } from '../../navigation';
 import { deepLink } from '../../navigation/links';
 import { mayLoad } from './requests';
 
-jest.mock('../../navigation', () => ({ deepLink: jest.fn(), openApp: jest.fn() }));
+jest.mock('../../navigation', () => ({ openApp: jest.fn() }));
+jest.mock('../../navigation/links', () => ({ deepLink: jest.fn() }));
 
 beforeAll(() => {
   device.os = 'android';

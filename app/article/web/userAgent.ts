@@ -10,7 +10,7 @@ interface UserAgentState {
 
 declare module '../../core/types' {
   interface RootState {
-    'user-agent'?: UserAgentState;
+    'user-agent': UserAgentState;
   }
   interface Actions {
     userAgent: MadeBy<typeof setUserAgent>;
@@ -23,4 +23,4 @@ export const userAgentReducer = (state: UserAgentState = {}, { type, payload }: 
   type === SET_USER_AGENT ? { userAgent: payload } : state;
 
 /** For every web view that the app draws. */
-export const selectUserAgent = (state: RootState) => state[STATE_KEY]?.userAgent;
+export const selectUserAgent = (state: RootState) => state[STATE_KEY].userAgent;

@@ -1,22 +1,13 @@
+import { startApp } from '../../../start/testing';
 import { updateAppState } from '../../core/appState/slice';
 import { connectionChanged } from '../../core/network/slice';
 import { isOnGamesScreen, userChanged } from '../actions';
-import { startStore } from '../testing/startStore';
 import type { AuthUser } from '../types';
-
-jest.mock('../identity/authProvider', () => ({
-  NativeFirebaseAuthProvider: jest.requireActual('../testing/identity').provider,
-}));
-jest.mock('../../../platform/cookies', () => ({ cookies: { set: async () => {} } }));
 
 const MINUTE = 60_000;
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
-
 const playing = async (claims: AuthUser['claims']) => {
-  const { store, typesSince } = startStore();
-  await jest.advanceTimersByTimeAsync(0);
+  const { store, typesSince } = await startApp();
   store.dispatch(connectionChanged(false));
   const expirationTime = new Date(Date.now() + 10 * MINUTE).toUTCString();
   store.dispatch(userChanged({ email: 'anna@readers.test', claims, expirationTime } as AuthUser));

@@ -1,7 +1,7 @@
 import type { RootState } from '../../core/types';
 import type { AuthUser } from '../types';
 
-export const getUser = (state: RootState): AuthUser | null => state.auth?.user ?? null;
+export const getUser = (state: RootState): AuthUser | null => state.auth.user;
 export const selectUserEmail = (state: RootState) => getUser(state)?.email;
 export const selectSignInProvider = (state: RootState) => getUser(state)?.signInProvider;
 

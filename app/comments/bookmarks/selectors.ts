@@ -3,9 +3,8 @@ import type { RootState } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
 import { keysOf } from './slice';
 
-// Cards ask in apps that are still starting, and in tests of other features, which have no such slice.
 export const bookmarkedArticleById = (state: RootState, id: string): ArticleSummary | undefined =>
-  state.bookmarks?.savedBookmarks?.[id];
+  state.bookmarks.savedBookmarks[id];
 export const isArticleBookmarked = (state: RootState, id: string) => Boolean(bookmarkedArticleById(state, id));
 export const selectIsLoading = (state: RootState) => state.bookmarks.isLoading ?? false;
 

@@ -1,6 +1,6 @@
-import '../../../product';
 import { remoteConfig } from '../../../platform/remoteConfig';
 import { builtInConfig } from '../../../start/targetConfig';
+import { network, REMOTE_CONFIG, startApp, wait } from '../../../start/testing';
 import { updateAppState } from '../appState/slice';
 import { Events, STARTUP } from '../events';
 import {
@@ -14,11 +14,11 @@ import {
   type SitemapEntry,
 } from '.';
 import { loadConfig } from './loader';
-import { answerWith, startStore } from './testStore';
 
 const THREE_HOURS = 10_800_000;
 const { CONFIG_FETCH_FULFILLED } = ConfigTypes;
-const later = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+const answerWith = (remote: () => unknown) => network.answer(REMOTE_CONFIG, async () => ({ data: await remote() }));
+const timesAsked = () => network.calls(REMOTE_CONFIG).length;
 const after = (milliseconds: number, answer: unknown) =>
   new Promise((resolve) => setTimeout(() => resolve(answer), milliseconds));
 
@@ -29,7 +29,6 @@ beforeEach(() => {
   jest.useFakeTimers({ now });
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
-afterEach(() => jest.useRealTimers());
 
 const loaded = async (remote: unknown) => {
   answerWith(() => remote);
@@ -94,48 +93,47 @@ describe('a malformed remote configuration costs that load its remote values', (
 });
 
 test('a slow server has five seconds, counted from the last request; its late answer serves the next load', async () => {
-  const { store, payloadsOf } = startStore();
-  const server = answerWith(() => after(20_000, { FAQ: 'https://late.example' }));
+  const { store, payloadsOf } = await startApp();
+  answerWith(() => after(20_000, { FAQ: 'https://late.example' }));
   store.dispatch(ConfigActions.performFetch());
-  await later(1_000);
+  await wait(1_000);
   store.dispatch(ConfigActions.performFetch());
-  await later(4_990);
+  await wait(4_990);
   expect(payloadsOf(CONFIG_FETCH_FULFILLED)).toHaveLength(0);
-  await later(20);
+  await wait(20);
   expect(payloadsOf(CONFIG_FETCH_FULFILLED)).toHaveLength(1);
   expect(configGet().FAQ).not.toBe('https://late.example');
 
-  await later(20_000);
-  server.mockClear();
+  await wait(20_000);
   store.dispatch(ConfigActions.performFetch());
-  await later(0);
+  await wait(0);
   expect(configGet().FAQ).toBe('https://late.example');
-  expect(server).not.toHaveBeenCalled();
+  expect(timesAsked()).toBe(1);
 });
 
 test('the server is asked at most every three hours, unless the load is forced', async () => {
-  const { store } = startStore();
-  const server = answerWith(() => ({}));
-  const steps: [wait: number, action: object, requests: number][] = [
+  const { store } = await startApp();
+  answerWith(() => ({}));
+  const steps: [pause: number, action: object, requests: number][] = [
     [0, ConfigActions.performFetch(), 1],
     [THREE_HOURS - 1_000, ConfigActions.performFetch(), 1],
     [0, ConfigActions.performImmediateFetchAndActivate(), 2],
     [THREE_HOURS + 1_000, ConfigActions.performFetch(), 3],
   ];
-  for (const [wait, action, requests] of steps) {
-    await later(wait);
+  for (const [pause, action, requests] of steps) {
+    await wait(pause);
     store.dispatch(action as never);
-    await later(10);
-    expect(server).toHaveBeenCalledTimes(requests);
+    await wait(10);
+    expect(timesAsked()).toBe(requests);
   }
 });
 
 test('the app loads its configuration at the start and on each return from the background', async () => {
   answerWith(() => ({}));
-  const { store, payloadsOf } = startStore();
+  const { store, payloadsOf } = await startApp();
   const loadsAfter = async (previous: string, current: string) => {
     store.dispatch(updateAppState({ previous, current }));
-    await later(10);
+    await wait(10);
     return payloadsOf(CONFIG_FETCH_FULFILLED).length;
   };
   Events.emit(STARTUP, {});
@@ -153,13 +151,13 @@ test('activated values are there at the next start, also without a network', asy
 });
 
 test('a document replaces whole keys, and its sections are found as soon as it is announced', async () => {
-  const { store } = startStore();
+  const { store } = await startApp();
   const { zentora } = builtInConfig.sitemap;
   const row = { ...zentora, id: 'zentoraKites', url: '/zentora/kites/', contentUrl: 'dev.zentora.example/Kites/' };
   expect(categoryById('zentorakites')).toBeNull();
   answerWith(() => ({ comments: '{"enable":true}', sitemap: JSON.stringify({ zentora, [row.id]: row }) }));
   store.dispatch(ConfigActions.performImmediateFetchAndActivate());
-  await later(0);
+  await wait(0);
 
   expect(categoryByUrl('/Zentora/KITES/')).toEqual(row);
   expect(categoryByContentUrl('https://dev2.zentora.example/kites/')).toEqual(row);
@@ -172,7 +170,7 @@ test('a document replaces whole keys, and its sections are found as soon as it i
 
   answerWith(() => ({}));
   store.dispatch(ConfigActions.performImmediateFetchAndActivate());
-  await later(0);
+  await wait(0);
   expect(ConfigSelectors.getTopCommentCount(store.getState())).toBe(3);
   expect(configGet().sitemap.zentoraKites).toBeUndefined();
   expect(categoryById('zentorakites')).toEqual(row);

@@ -19,7 +19,7 @@ export const getSiteById = (state: RootState, id?: string | null): SitemapEntry 
   return (Object.hasOwn(sitemap, wanted) ? sitemap[wanted] : sitemap[defaultId()]) as SitemapEntry;
 };
 
-export const getCurrentSite = (state: RootState) => getSiteById(state, state.site?.selected);
+export const getCurrentSite = (state: RootState) => getSiteById(state, state.site.selected);
 
 const findByName = (rows: SitemapEntry[], name: string) =>
   rows.find((row) => row.name.toLowerCase() === name.toLowerCase());

@@ -1,25 +1,20 @@
-import '../../../product';
 import { device } from '../../../platform/device';
 import { type TrackingAnswer, tracking } from '../../../platform/tracking';
-import { AppStateReduxModule } from '../appState/module';
+import { startApp, wait } from '../../../start/testing';
 import { updateAppState } from '../appState/slice';
-import { storeOf } from '../store/testing';
-import { AppTrackingTransparencyReduxModule } from '../tracking/module';
-import { DeviceInfoModule } from './module';
 import { defaultAdId, selectAdvertisingId } from './slice';
 
 const SEGMENTS = 'lotame/SET_AUDIENCE_SEGMENTS';
 const PROMPT = 'profile/SET_HAS_SEEN_ATT_MODAL';
 
-const start = () => {
-  const { store, seen } = storeOf(DeviceInfoModule, AppStateReduxModule, AppTrackingTransparencyReduxModule);
-  const comeToFront = () => store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
+const start = async () => {
+  const { store, seen } = await startApp();
+  const comeToFront = () => store.dispatch(updateAppState({ previous: 'inactive', current: 'active' }));
   const timesOf = (type: string) => seen.filter((action) => action.type === type).length;
   return { comeToFront, timesOf, advertisingId: () => selectAdvertisingId(store.getState()) };
 };
 
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 afterEach(() => jest.restoreAllMocks());
@@ -31,15 +26,15 @@ test('the id asked for last is the one that counts; without one the audience seg
   });
   const ask = jest.spyOn(tracking, 'advertisingInfo').mockImplementation(async () => answers.shift()?.() ?? fail());
   const fail = () => Promise.reject(new Error('no id'));
-  const { comeToFront, advertisingId, timesOf } = start();
+  const { comeToFront, advertisingId, timesOf } = await start();
   comeToFront();
   comeToFront();
-  await jest.advanceTimersByTimeAsync(400);
+  await wait(400);
   expect(ask).toHaveBeenCalledTimes(2);
   expect([advertisingId(), timesOf(SEGMENTS)]).toEqual(['id 1', 0]);
 
   comeToFront();
-  await jest.advanceTimersByTimeAsync(0);
+  await wait(0);
   expect([advertisingId(), timesOf(SEGMENTS)]).toEqual([defaultAdId, 1]);
 });
 
@@ -52,10 +47,10 @@ test.each<[typeof device.os, TrackingAnswer, number]>([
   jest.spyOn(tracking, 'advertisingInfo').mockResolvedValue({ id: 'id', isAdTrackingLimited: false });
   jest.spyOn(tracking, 'permission').mockResolvedValue(answer);
   const ask = jest.spyOn(tracking, 'askPermission').mockResolvedValue(answer);
-  const { comeToFront, timesOf } = start();
+  const { comeToFront, timesOf } = await start();
   comeToFront();
-  await jest.advanceTimersByTimeAsync(1_990);
+  await wait(1_990);
   expect(ask).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(20);
+  await wait(20);
   expect([ask.mock.calls.length, timesOf(PROMPT)]).toEqual([times, times]);
 });

@@ -29,4 +29,4 @@ export const networkReducer = (state: NetworkState = {}, action: KnownAction): N
 export const selectIsConnected = (state: RootState) => Boolean(state.network.isConnected);
 
 /** The last answer, for code outside screens and effects. */
-export const isConnected = () => getState().network?.isConnected === true;
+export const isConnected = () => selectIsConnected(getState());

@@ -4,10 +4,18 @@ import type { Action, AppStore, Effect, ReduxModule } from '../types';
 import { unhandledError } from '../unhandledError';
 import { createStore } from './createStore';
 import { ModuleList } from './moduleList';
-import { part } from './testing';
 import { createModuleWithThirdLevelPersistence } from './thirdLevel';
 
 type Anything = Record<string, unknown>;
+
+// The store's own workings, on modules made up for it. start/keeping.test.ts has the app's.
+const part = (given: Partial<ReduxModule>): ReduxModule => ({
+  epics: {},
+  reducers: {},
+  persistedStateKeys: [],
+  attach: () => {},
+  ...given,
+});
 
 const slice = (name: string, initial: unknown, more: Partial<ReduxModule> = {}) =>
   part({

@@ -21,10 +21,12 @@ export const createModuleWithThirdLevelPersistence = (parts: Parts): ReduxModule
   onRehydrate: parts.onRehydrate,
   persistedStateKeys: [],
   // A keeping rule remembers what it has written, so each store gets its own.
-  get reducers() { return {
-    [parts.stateKey]: persistReducer(
-      { ...keepingRule(parts.stateKey), blacklist: parts.thirdLevelBlackListedPersistKeys },
-      combineReducers(parts.reducers),
-    ),
-  }; },
+  get reducers() {
+    return {
+      [parts.stateKey]: persistReducer(
+        { ...keepingRule(parts.stateKey), blacklist: parts.thirdLevelBlackListedPersistKeys },
+        combineReducers(parts.reducers),
+      ),
+    };
+  },
 });

@@ -11,7 +11,7 @@ interface VideosState {
 
 declare module '../../core/types' {
   interface RootState {
-    videos?: VideosState;
+    videos: VideosState;
   }
   interface Actions {
     videos: MadeBy<typeof setCurrentlyPlaying | typeof unsetCurrentlyPlaying>;
@@ -30,4 +30,4 @@ export const videosReducer = (state = none, { type, payload }: KnownAction): Vid
   return state;
 };
 
-export const selectCurrentlyPlaying = (state: RootState) => state[STATE_KEY]?.currentlyPlaying ?? null;
+export const selectCurrentlyPlaying = (state: RootState) => state[STATE_KEY].currentlyPlaying;

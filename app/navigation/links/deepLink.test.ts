@@ -1,33 +1,31 @@
 import { Linking } from 'react-native';
 import { deployment } from '../../../deployments';
 import { builtInConfig } from '../../../start/targetConfig';
+import { type SeenAction, startApp, type TestApp } from '../../../start/testing';
 import { ConfigActions } from '../../core/config';
-import type { Action } from '../../core/types';
 import { ArticleApi, type ArticleSummary } from '../../framework';
-import { startStore } from '../testing/startStore';
 import { parseUrl, removeUTMTags } from './address';
 import { deepLink } from './deepLink';
 import { getEmail, getOobCode } from './outside';
 
 const SITE = deployment.addresses.site.replace('http://', '');
 const { stelvon } = deployment.sites;
-const { dispatch, since } = startStore();
 
+let app: TestApp;
 let opened: jest.SpyInstance;
 let fetched: string[];
-beforeEach(() => {
+beforeEach(async () => {
   jest.restoreAllMocks();
   jest.clearAllMocks();
-  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   fetched = [];
-  since();
+  app = await startApp();
 });
 
 /** What an action opens, with the parameters that matter here. */
-const told = ({ type, payload, mode }: Action) => {
+const told = ({ type, payload, mode }: SeenAction) => {
   if (type === 'auth/SHOW_AUTH') return mode;
   if (type === 'site/SELECT_SITE') return `site ${payload.site}`;
   if (type !== 'navigation/NAVIGATE') return undefined;
@@ -44,14 +42,14 @@ const follow = async (link: string, answer?: Partial<ArticleSummary> | Error) =>
   };
   await deepLink(link, fetch);
   jest.advanceTimersByTime(1000);
-  return since().map(told).filter(Boolean);
+  return app.since().map(told).filter(Boolean);
 };
 
 test.each([
   ['an address of a site of its own', `zentora://${SITE}/SPORT?utm_source=mail`, ['site zentorasport']],
   ['a section of a site', `${SITE}/Zentora/TopStories/`, ['site zentora', 'app/HOME zentoratopstories']],
-  ['sign-in', 'https://www.zentora.example/Auth/SignIn?x=1', ['SIGN_IN']],
-  ['registration', 'Https://zentora.example/auth/signup', ['SIGN_UP_GENERAL']],
+  ['sign-in', 'https://www.zentora.example/Auth/SignIn?x=1', ['SIGN_IN', 'app/AuthDialog']],
+  ['registration', 'Https://zentora.example/auth/signup', ['SIGN_UP_GENERAL', 'app/AuthDialog']],
   ['a longer path before its stem', `${SITE}/profile/details`, ['app/MyProfileDetailsScreen']],
   ['any other page of the profile', `${SITE}/profile/else`, ['app/HOME/ProfileTab']],
   ['Formula One', 'rovant.example/formulaone/results', ['app/FormulaOne/Results']],
@@ -83,7 +81,7 @@ test('a gift opens its article; one that has run out opens the article as anyone
   const opens = async () => {
     const atOnce = await follow('https://news.example/giftedarticle/a%2Fb?from=/elsewhere');
     await jest.runAllTimersAsync();
-    return [...atOnce, ...since().map(told).filter(Boolean)];
+    return [...atOnce, ...app.since().map(told).filter(Boolean)];
   };
   data({ article });
   expect(await opens()).toEqual(['app/Article gift']);
@@ -138,8 +136,8 @@ test('the code of a mailed link is read unless it comes first', () => {
 
 test('a page that the configuration keeps in the app stays, whatever else it says', async () => {
   const deeplink = { ...builtInConfig.deeplink, bypassOpenExternally: ['stelvon'] };
-  dispatch(ConfigActions.configFetchedFulfilled({ ...builtInConfig, deeplink }));
-  since();
+  app.dispatch(ConfigActions.configFetchedFulfilled({ ...builtInConfig, deeplink }));
+  app.since();
   expect(await follow(`${stelvon}/x`)).toEqual([`app/WebBrowser ${stelvon}/x`]);
   expect(opened).not.toHaveBeenCalled();
 });

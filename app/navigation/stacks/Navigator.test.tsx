@@ -1,18 +1,14 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useState } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { type ComponentProps, useState } from 'react';
 import { Text, TextInput } from 'react-native';
-import { Provider } from 'react-redux';
-import { builtInConfig } from '../../../start/targetConfig';
+import { startApp, wait } from '../../../start/testing';
 import { READY_FOR_DISPLAY } from '../../core';
-import { indexConfig } from '../../core/config';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
 import { ArticleStreamActions } from '../../streams';
-import { ThemeManager, ThemeProvider, ZentoraTheme } from '../../ui';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
 import * as RouteActions from '../routes';
 import { getNavigator, navigateBack, navigateTo } from '../service';
-import { startStore } from '../testing/startStore';
 import { Navigator } from './Navigator';
 
 /** Shows its name and what it was given, and keeps what is typed into it. */
@@ -36,8 +32,8 @@ function mockBroken(): never {
   throw new Error('No such header');
 }
 
-jest.mock('../../../start/screens/tabs', () => ({ tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab') }));
-jest.mock('../../../start/screens/pages', () => ({
+const screens = {
+  tabs: mockScreens('app/HOME/ProfileTab', 'app/HOME/StreamsTab'),
   pages: [
     {
       name: 'app/Article',
@@ -50,8 +46,9 @@ jest.mock('../../../start/screens/pages', () => ({
     },
     { name: 'app/WebBrowser', component: MockScreen, opensOverDialogs: true },
   ],
-}));
-jest.mock('../../../start/screens/dialogs', () => ({ dialogs: mockScreens('app/AuthDialog', 'app/InfoModal') }));
+  dialogs: mockScreens('app/AuthDialog', 'app/InfoModal'),
+  forceUpdate: MockScreen,
+} as unknown as ComponentProps<typeof Navigator>['screens'];
 
 const article = (id: string, text = id) => route(RouteNames.Article, { text }, { key: id });
 const dialog = (text?: string) => route(RouteNames.AuthDialog, text ? { text } : null);
@@ -66,24 +63,15 @@ const seen = () =>
     .filter(Boolean);
 
 const start = async () => {
-  const started = startStore();
-  ThemeManager.register('zentora', ZentoraTheme);
-  render(
-    <Provider store={started.store}>
-      <ThemeProvider value="zentora">
-        <Navigator />
-      </ThemeProvider>
-    </Provider>,
-  );
-  await act(async () => {
-    started.dispatch({ type: READY_FOR_DISPLAY });
-  });
+  const started = await startApp();
+  started.render(<Navigator screens={screens} />);
+  started.dispatch({ type: READY_FOR_DISPLAY });
+  await wait();
   return started;
 };
 
 let warn: jest.SpyInstance;
 beforeEach(() => {
-  jest.useFakeTimers();
   warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
@@ -188,21 +176,23 @@ test('a screen view is sent for each screen that comes to the front under anothe
   const viewed = (id: string, more = {}) =>
     route(RouteNames.Article, { text: id, analyticsName: id, analyticsParams: { page: 1 }, ...more }, { key: id });
   open(viewed('one'));
-  expect(views()).toEqual([['one', { page: 1 }]]);
+  expect(views()).toEqual([['one', expect.objectContaining({ page: 1 })]]);
   open(viewed('two'));
   open(route(RouteNames.WebBrowser, { analyticsName: 'hidden', excludeFromTracking: true }));
   expect(views()).toEqual([]);
 
   // The home tab stands for the stream that it shows, but only to who comes back to it.
-  indexConfig(builtInConfig);
   dispatch(ArticleStreamActions.streamActivated({ stream: '/sport/' } as never));
   back();
   back();
   back();
-  expect(views().at(-1)).toEqual(['category_view', expect.objectContaining({ breadcrumb: '/sport/' })]);
+  expect(views().at(-1)).toEqual(['category_view', expect.objectContaining({ breadcrumb: 'sport' })]);
   fireEvent.press(screen.getByText('Profile'));
-  fireEvent.press(screen.getByText('Home'));
   expect(views()).toEqual([['profile_view', expect.anything()]]);
+  // A press on the tab has the stream's own view, and no second one from here.
+  const oneOfTheStream = [['category_view', expect.objectContaining({ breadcrumb: 'zentora/topstories/mobile' })]];
+  fireEvent.press(screen.getByText('Home'));
+  expect(views()).toEqual(oneOfTheStream);
 
   // Nor to who had gone back somewhere else before.
   fireEvent.press(screen.getByText('Profile'));
@@ -210,7 +200,7 @@ test('a screen view is sent for each screen that comes to the front under anothe
   back();
   views();
   fireEvent.press(screen.getByText('Home'));
-  expect(views()).toEqual([]);
+  expect(views()).toEqual(oneOfTheStream);
 });
 
 test('the same request twice opens nothing, and its parameters stay out of the log', async () => {

@@ -1,10 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { builtInConfig } from '../../../start/targetConfig';
+import { startApp } from '../../../start/testing';
 import { FeatureGateActions, type Sitemap } from '../../core/config';
 import type { ArticleSummary } from '../../framework';
 import { ArticleStreamActions } from '../state/actions';
-import { articles, startStore } from '../testStore';
+import { articles } from '../testing';
 import { type ArticleItem, StreamType } from '../types';
 import { ArticleCardContainer, ArticleStreamContext } from './ArticleCardContainer';
 
@@ -14,21 +14,19 @@ const stream = { name: 'news', type: StreamType.CATEGORY };
 let lastId = 0;
 
 /** Each card its own id: a card's text is made once for each article. */
-const draw = (article: object, { has7030 = true, isInverted = false, site = {} } = {}) => {
+const draw = async (article: object, { has7030 = true, isInverted = false, site = {} } = {}) => {
   const sitemap = { zentora: { ...builtInConfig.sitemap.zentora, ...site } } as unknown as Sitemap;
   const switches = { enableDebugEventTracking: false, isSubscribeInverted: isInverted };
-  const started = startStore({ sitemap, switches });
-  started.store.dispatch(FeatureGateActions.setFeatureGateKey({ key: 'has7030', value: has7030 }));
+  const app = await startApp({ config: { sitemap, switches } });
+  app.store.dispatch(FeatureGateActions.setFeatureGateKey({ key: 'has7030', value: has7030 }));
   lastId += 1;
   const item = { id: `card ${lastId}`, key: 'a', type: 'Article', ...article } as unknown as ArticleItem;
-  render(
-    <Provider store={started.store}>
-      <ArticleStreamContext.Provider value={stream}>
-        <ArticleCardContainer item={item} />
-      </ArticleStreamContext.Provider>
-    </Provider>,
+  app.render(
+    <ArticleStreamContext.Provider value={stream}>
+      <ArticleCardContainer item={item} />
+    </ArticleStreamContext.Provider>,
   );
-  return { ...started, item };
+  return { ...app, item };
 };
 
 const badges = () =>
@@ -50,18 +48,18 @@ test.each<[string, object, Parameters<typeof draw>[1], string]>([
     { has7030: false, isInverted: true, site: { isSubscribeInverted: false } },
     'for subscribers',
   ],
-])('badges: %s', (_, article, setting, expected) => {
-  draw(article, setting);
+])('badges: %s', async (_, article, setting, expected) => {
+  await draw(article, setting);
   expect(badges()).toBe(expected);
 });
 
-test('an article of which nothing is known is a card all the same', () => {
-  draw({ id: undefined, title: null, thumbnails: null, displayDate: 'soon', extendedProperties: null });
+test('an article of which nothing is known is a card all the same', async () => {
+  await draw({ id: undefined, title: null, thumbnails: null, displayDate: 'soon', extendedProperties: null });
   expect(screen.getByLabelText('bookmark')).toBeTruthy();
 });
 
-test('a press opens the articles of the stream, as they are then, at this one', () => {
-  const { store, seen, item } = draw({ title: 'Water bill' });
+test('a press opens the articles of the stream, as they are then, at this one', async () => {
+  const { store, seen, item } = await draw({ title: 'Water bill' });
   const list = [...articles('first'), item as ArticleSummary];
   store.dispatch(ArticleStreamActions.streamLoadReceived('news', list));
   fireEvent.press(screen.getByText('Water bill'));
@@ -73,12 +71,10 @@ test('a press opens the articles of the stream, as they are then, at this one', 
   expect(opened()).toMatchObject({ selected: 0, articles: [{ id: item.id }] });
 });
 
-test('a bookmark asks readers without a profile to sign up', () => {
-  const { store, seen, item } = draw({ id: 7 });
+test('a bookmark asks readers without a profile to sign up', async () => {
+  const { signIn, seen, item } = await draw({ id: 7 });
   fireEvent.press(screen.getByLabelText('bookmark'));
-  act(() => {
-    store.dispatch({ type: 'test/USER', payload: { uid: 'a', expiration: Date.now() + 60_000, claims: {} } });
-  });
+  await signIn();
   fireEvent.press(screen.getByLabelText('bookmark'));
   const asked = seen.filter(({ type }) => type === 'auth/SHOW_AUTH' || type === 'bookmarks/TOGGLE_BOOKMARK');
   expect(asked).toMatchObject([

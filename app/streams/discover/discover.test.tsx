@@ -1,12 +1,11 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
+import { startApp } from '../../../start/testing';
 import { PlatformConstants, type SitemapEntry } from '../../core/config';
 import { RouteNames } from '../../navigation';
 import { init } from '../../navigation/service';
-import { startStore } from '../testStore';
 import { DiscoverSection } from './DiscoverSection';
 import { SiteDeepNavigationDialog } from './deepNavigation/SiteDeepNavigationDialog';
 import { features } from './features';
@@ -42,11 +41,11 @@ const tree = Object.fromEntries(
   ].map((entry) => [entry.id, entry]),
 );
 
-const start = () => {
-  const started = startStore({ sitemap: tree });
+const start = async () => {
+  const app = await startApp({ config: { sitemap: tree } });
   const requested = () =>
-    started.seen.flatMap(({ type, payload }) => (type === RouteNames.NAVIGATE ? [payload] : [])).at(-1);
-  return { ...started, requested };
+    app.seen.flatMap(({ type, payload }) => (type === RouteNames.NAVIGATE ? [payload] : [])).at(-1);
+  return { ...app, requested };
 };
 
 const section = { id: 'Towns', title: { type: 'text', value: 'Our Towns' }, items: [] } as DiscoverSectionModel;
@@ -110,8 +109,8 @@ test.each<[string, DiscoverSectionItemModel['data'], object]>([
   ],
   ['an unknown one', { value: 'Sport', parent: 'zentora' }, { siteId: 'zentora', selectedStream: 'Sport' }],
   ['one on any site', { value: 'explainers', parent: null } as never, { selectedStream: 'explainers' }],
-])('%s opens where the reader finds it', (_, data, expected) => {
-  const { requested } = start();
+])('%s opens where the reader finds it', async (_, data, expected) => {
+  const { requested } = await start();
   onPressForSiteOrCategory(tile('category', '', { data }));
   expect(requested()?.data).toEqual(expected);
   const hasMore = getEllipsisTypeForSiteOrCategory(tile('category', '', { data })) !== undefined;
@@ -123,32 +122,24 @@ test.each([
   ['#fff', undefined, false],
   [undefined, undefined, false],
   ['#fff', '#eee', true],
-])('the dots of a tile on %s with words in %s stand out', (backgroundColor, color, isWhite) => {
-  const { store } = start();
+])('the dots of a tile on %s with words in %s stand out', async (backgroundColor, color, isWhite) => {
+  const app = await start();
   const item = tile('site', 'town', { backgroundColor, color });
-  render(
-    <Provider store={store}>
-      <SectionItemFactory item={item} section={section} />
-    </Provider>,
-  );
+  app.render(<SectionItemFactory item={item} section={section} />);
   const { VerticalEllipsis, VerticalEllipsisWhite } = PlatformConstants.instance.images;
   expect(screen.UNSAFE_queryAllByType(VerticalEllipsisWhite as never)).toHaveLength(isWhite ? 1 : 0);
   expect(screen.UNSAFE_queryAllByType(VerticalEllipsis as never)).toHaveLength(isWhite ? 0 : 1);
 });
 
-test('a tile that cannot be drawn leaves its neighbours standing', () => {
-  const { store } = start();
+test('a tile that cannot be drawn leaves its neighbours standing', async () => {
+  const app = await start();
   const items = [tile('site', 'town', { id: 5 as never }), tile('link', 'a.example', { text: 'Neighbour' })];
-  render(
-    <Provider store={store}>
-      <DiscoverSection section={{ ...section, items }} />
-    </Provider>,
-  );
+  app.render(<DiscoverSection section={{ ...section, items }} />);
   expect(screen.getByText('Neighbour')).toBeTruthy();
 });
 
-test('every feature opens the screen that it is shown for', () => {
-  const { seen } = start();
+test('every feature opens the screen that it is shown for', async () => {
+  const { seen } = await start();
   const astray = Object.entries(features).filter(([key, { screen, open }]) => {
     if (key === 'matricResults') return false;
     seen.length = 0;
@@ -162,29 +153,24 @@ test('every feature opens the screen that it is shown for', () => {
 describe('the dialog of sections', () => {
   const Stack = createStackNavigator();
   const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
-  const open = (selectedSiteId: string) => {
-    const started = start();
-    render(
-      <Provider store={started.store}>
-        <NavigationContainer onReady={() => init(navigation as never)} ref={navigation}>
-          <Stack.Navigator screenOptions={{ presentation: 'transparentModal' }}>
-            <Stack.Screen name="Page">{() => <Text>Page</Text>}</Stack.Screen>
-            <Stack.Screen component={SiteDeepNavigationDialog as never} name="Dialog" />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>,
+  const open = async (selectedSiteId: string) => {
+    const app = await start();
+    app.render(
+      <NavigationContainer onReady={() => init(navigation as never)} ref={navigation}>
+        <Stack.Navigator screenOptions={{ presentation: 'transparentModal' }}>
+          <Stack.Screen name="Page">{() => <Text>Page</Text>}</Stack.Screen>
+          <Stack.Screen component={SiteDeepNavigationDialog as never} name="Dialog" />
+        </Stack.Navigator>
+      </NavigationContainer>,
     );
     act(() => navigation.navigate('Dialog', { selectedSiteId }));
-    return started;
+    return app;
   };
   const names = () => screen.getAllByRole('link').map((link) => String(link.props.testID).replace(/.*_/, ''));
   const expand = (name: string) => fireEvent.press(screen.getByLabelText(`View more: ${name}`));
 
-  beforeEach(() => jest.useFakeTimers());
-  afterEach(() => jest.useRealTimers());
-
-  test('opens a section of the product at its own sections, and never goes round in circles', () => {
-    const { requested } = open('news');
+  test('opens a section of the product at its own sections, and never goes round in circles', async () => {
+    const { requested } = await open('news');
     expect(names()).toEqual(['news', 'politics', 'courts']);
     expand('politics');
     expect(names()).toEqual(['news', 'politics', 'votes', 'courts']);
@@ -193,15 +179,15 @@ describe('the dialog of sections', () => {
     expect(requested()?.data).toEqual({ siteId: 'politics', selectedStream: 'votes' });
   });
 
-  test('lists what a site of its own has below it', () => {
-    const { requested } = open('town');
+  test('lists what a site of its own has below it', async () => {
+    const { requested } = await open('town');
     expect(names()).toEqual(['streets']);
     fireEvent.press(screen.getByText('streets'));
     expect(requested()?.data).toEqual({ siteId: 'town', selectedStream: 'streets' });
   });
 
-  test('closes again for a site that nobody knows', () => {
-    open('nowhere');
+  test('closes again for a site that nobody knows', async () => {
+    await open('nowhere');
     expect(navigation.getCurrentRoute()?.name).toBe('Page');
     expect(console.warn).toHaveBeenCalledWith('Selected site not found in config');
   });

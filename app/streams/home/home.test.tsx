@@ -1,20 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
+import { startApp, wait } from '../../../start/testing';
 import type { Sitemap } from '../../core/config';
 import { URLViewManager } from '../../navigation';
 import { ContentTabConstants, setIndex } from '../site/slices';
-import { startStore } from '../testStore';
 import { ContentStreamsTabView } from './ContentStreamsTabView';
 import { countDebugTap } from './debugTaps';
 
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
-afterEach(() => jest.useRealTimers());
 
-const rest = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const rest = (milliseconds = 1000) => wait(milliseconds);
 const names = ['Zero', 'One', 'Two', 'Three', 'Four', 'Five'];
 const data = names.map((name) => ({
   id: name,
@@ -34,16 +31,12 @@ const TestPage = ({ name, active }: { name: string; active: boolean }) => (
 URLViewManager.registerSimpleView('test', () => TestPage);
 
 const start = async () => {
-  const started = startStore();
-  render(
-    <Provider store={started.store}>
-      <ContentStreamsTabView data={data as unknown as Sitemap[string][]} />
-    </Provider>,
-  );
+  const app = await startApp();
+  app.render(<ContentStreamsTabView data={data as unknown as Sitemap[string][]} />);
   await rest();
   const mounted = () =>
     screen.getAllByText(/^page/, { includeHiddenElements: true }).map(({ props }) => String(props.children).slice(6));
-  return { ...started, mounted };
+  return { ...app, mounted };
 };
 
 test('the shown page and its neighbours are mounted, no others', async () => {

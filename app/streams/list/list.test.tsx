@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { Provider } from 'react-redux';
+import { startApp, wait } from '../../../start/testing';
 import { connectionChanged } from '../../core/network/slice';
 import { ArticleStreamConstants as types } from '../state/actions';
-import { articles, holdRequests, startStore } from '../testStore';
+import { articles, holdRequests } from '../testing';
 import { type StreamDescriptor, StreamType } from '../types';
 import { ArticleStream } from './ArticleStream';
 
@@ -11,33 +11,27 @@ const stream: StreamDescriptor = { name: 'news', type: StreamType.CATEGORY };
 
 let requests: ReturnType<typeof holdRequests>;
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   requests = holdRequests();
 });
-afterEach(() => jest.useRealTimers());
 
-const later = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const start = async (active = true) => {
-  const started = startStore({ inFocusStream: { name: '', type: 'none' }, streamConfig: [] });
-  const list = (isActive: boolean) => (
-    <Provider store={started.store}>
-      <ArticleStream active={isActive} stream={stream} />
-    </Provider>
-  );
-  render(list(active));
-  await later(20);
-  const events = () => started.seen.flatMap(({ payload }) => payload?.analyticsName ?? []);
-  return { ...started, events, setActive: (isActive: boolean) => screen.rerender(list(isActive)) };
+  const app = await startApp({ config: { inFocusStream: { name: '', type: 'none' }, streamConfig: [] } });
+  const list = (isActive: boolean) => <ArticleStream active={isActive} stream={stream} />;
+  app.render(list(active));
+  await wait(20);
+  const events = () =>
+    app.seen.flatMap(({ type, payload }) => (/^analytics\/LOG_/.test(type) ? payload.analyticsName : []));
+  return { ...app, events, setActive: (isActive: boolean) => screen.rerender(list(isActive)) };
 };
-const answer = (at: number, ...ids: number[]) => act(async () => requests[at]?.answer(articles(...ids)));
+const answer = (at: number, ...ids: number[]) => requests[at]?.answer(articles(...ids));
 const list = () => screen.UNSAFE_getByType(FlatList);
 
 test('grey cards give way after four seconds, and a late answer still comes', async () => {
   const { typesSeen } = await start();
-  await later(3900);
+  await wait(3900);
   expect(screen.queryByText('Retry')).toBeNull();
-  await later(200);
+  await wait(200);
   expect(screen.getByText('Sorry, something went wrong')).toBeTruthy();
   await answer(0, 1, 2);
   expect(screen.getByText('Story 2')).toBeTruthy();
@@ -50,14 +44,14 @@ test('the end asks for page after page, once each, and a pull begins at the firs
   const reachEnd = async () => {
     fireEvent(list(), 'onEndReached');
     fireEvent(list(), 'onEndReached');
-    await later(20);
+    await wait(20);
   };
   await reachEnd();
   await answer(1, 2);
   await reachEnd();
   await answer(2, 3);
   act(() => list().props.refreshControl.props.onRefresh());
-  await later(20);
+  await wait(20);
   await answer(3, 1);
   await reachEnd();
   expect(requests.map(({ page }) => page)).toEqual([1, 2, 3, 1, 2]);
@@ -74,14 +68,14 @@ test('the end that was reached offline, or that a page of known articles left in
   await answer(0, 1, 2);
   act(() => void store.dispatch(connectionChanged(false)));
   fireEvent(list(), 'onEndReached');
-  await later(20);
+  await wait(20);
   expect(requests).toHaveLength(1);
   act(() => void store.dispatch(connectionChanged(true)));
-  await later(20);
+  await wait(20);
   await answer(1, 1, 2);
-  await later(20);
+  await wait(20);
   await answer(2, 2, 3);
-  await later(20);
+  await wait(20);
   expect(requests.map(({ page }) => page)).toEqual([1, 2, 3]);
 });
 
@@ -91,7 +85,7 @@ test('a story that can not be drawn leaves its neighbours standing', async () =>
   const stories = articles('a', 'b', 'c').map((story) =>
     story.id === 'b' ? { ...story, title: { text: 'odd' } } : story,
   );
-  await act(async () => requests[0]?.answer(stories));
+  await requests[0]?.answer(stories);
   expect(screen.getAllByText(/^Story/).map(({ props }) => props.children)).toEqual(['Story a', 'Story c']);
 });
 
@@ -112,10 +106,10 @@ test('what comes into sight beside the shown page is told once that page is show
   show(3);
   show(2, 4);
   const reports = () => seen.filter(({ type }) => type === types.ARTICLES_VISIBLE_IN_STREAM);
-  await later(20);
+  await wait(20);
   expect(reports()).toHaveLength(0);
   setActive(true);
-  await later(20);
+  await wait(20);
   const told = reports().map(({ payload }) =>
     payload.articles.map(({ article, position, total }: { article: { id: number }; position: number; total: number }) =>
       [article.id, position, total].join('/'),

@@ -1,8 +1,8 @@
 import { Dimensions } from 'react-native';
 import { device } from '../../../platform/device';
-import { ArticleApi } from '../../framework';
+import { network, startApp, wait } from '../../../start/testing';
 import { RouteActions } from '../../navigation';
-import { articles, startStore } from '../testStore';
+import { articles } from '../testing';
 import { StreamType } from '../types';
 import { ArticleListScreen } from './ArticleListScreen';
 
@@ -20,11 +20,11 @@ test.each([
 });
 
 test('the articles of a keyword are asked for with the tap, and once', async () => {
-  const ask = jest.spyOn(ArticleApi, 'articlesByKeyword').mockResolvedValue(articles('1'));
-  const { store } = startStore({ inFocusStream: { name: '', type: 'none' } });
+  network.answer('POST /v2/search', { data: { items: articles('1') } });
+  const { store } = await startApp({ config: { inFocusStream: { name: '', type: 'none' } } });
   for (let taps = 0; taps < 2; taps += 1) {
     store.dispatch(RouteActions.Keyword({ group: 'Places', keyword: 'Saldervlei' }));
-    await new Promise((resolve) => setTimeout(resolve));
+    await wait();
   }
-  expect(ask.mock.calls.map(([group, keyword]) => [group, keyword])).toEqual([['Places', 'Saldervlei']]);
+  expect(network.requests).toMatchObject([{ body: { keywordGroup: 'Places', keywords: ['Saldervlei'] } }]);
 });

@@ -1,6 +1,6 @@
+import { startApp } from '../../../start/testing';
 import type { SitemapEntry } from '../../core/config';
 import { configGet } from '../../core/config';
-import { startStore } from '../testStore';
 import { getHomePages } from './pages';
 import { pageChange, selectSite } from './slices';
 
@@ -28,8 +28,8 @@ const sitemap = Object.fromEntries(
   ].map((entry) => [entry.id, entry]),
 );
 
-const start = () => {
-  const started = startStore({ sitemap });
+const start = async () => {
+  const started = await startApp({ config: { sitemap } });
   const activations = () =>
     started.seen.filter(({ type }) => type === 'article-stream/ACTIVATE_STREAM').map(({ payload }) => payload);
   return { ...started, activations };
@@ -43,14 +43,14 @@ test.each<[string, string | undefined, Partial<Record<string, string>>]>([
   ['single', undefined, { stream: '/single/', type: 'category' }],
   ['outside', undefined, { stream: '/one/' }],
   ['nowhere', undefined, { stream: '/one/' }],
-])('choosing the site %s with %s opens a stream that exists', (site, selected, expected) => {
-  const { store, activations } = start();
+])('choosing the site %s with %s opens a stream that exists', async (site, selected, expected) => {
+  const { store, activations } = await start();
   store.dispatch(selectSite(site, selected));
   expect(activations()).toEqual([expect.objectContaining({ source: expected.stream, ...expected })]);
 });
 
-test('pages are the sections that exist, each once; a site without any is a page itself', () => {
-  const { store } = start();
+test('pages are the sections that exist, each once; a site without any is a page itself', async () => {
+  const { store } = await start();
   const ids = () => getHomePages(store.getState()).map(({ id, type }) => `${id} ${type}`);
   expect(ids()).toEqual(['one category', 'two site']);
   store.dispatch(selectSite('alone'));
@@ -58,8 +58,8 @@ test('pages are the sections that exist, each once; a site without any is a page
   expect(configGet().sitemap.alone?.type).toBe('site');
 });
 
-test('a page change activates the page that is shown, and logs a swipe', () => {
-  const { store, seen, activations } = start();
+test('a page change activates the page that is shown, and logs a swipe', async () => {
+  const { store, seen, activations } = await start();
   store.dispatch(pageChange({ toPage: 1, fromPage: 0, swipe: true }));
   store.dispatch(pageChange({ toPage: 0, fromPage: 1, swipe: false }));
   store.dispatch(pageChange({ toPage: 7, fromPage: 0, swipe: true }));

@@ -1,9 +1,11 @@
+import { startApp, wait } from '../../../start/testing';
+import { expireUser } from '../../auth';
 import { updateAppState } from '../../core/appState/slice';
 import { connectionChanged } from '../../core/network/slice';
 import type { AppStore } from '../../core/types';
 import { RouteNames } from '../../navigation';
 import { init } from '../../navigation/service';
-import { articles, holdRequests, startStore } from '../testStore';
+import { articles, holdRequests } from '../testing';
 import { type StreamDescriptor, StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
 import { ArticleStreamSelectors, getStream } from './selectors';
@@ -12,7 +14,7 @@ const { streamLoadRequested, streamNewPageRequested, streamRefreshRequested } = 
 const HOME = '/zentora/topstories/mobile/';
 const news: StreamDescriptor = { name: 'news', type: StreamType.CATEGORY };
 const sport: StreamDescriptor = { name: 'sport', type: StreamType.CATEGORY };
-const withoutSpotlight = { inFocusStream: { name: '', type: 'none' as const } };
+const withoutSpotlight = { config: { inFocusStream: { name: '', type: 'none' as const } } };
 const idsOf = (store: AppStore, name = 'news') => getStream(store.getState(), name).articles.map(({ id }) => id);
 const flagsOf = (store: AppStore, name = 'news') => {
   const { loading, refreshing, requesting, endOfStream } = getStream(store.getState(), name);
@@ -21,42 +23,46 @@ const flagsOf = (store: AppStore, name = 'news') => {
 
 let requests: ReturnType<typeof holdRequests>;
 beforeEach(() => {
-  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   requests = holdRequests();
 });
-afterEach(() => jest.useRealTimers());
+
+/** Dispatches, and lets the request go out. */
+const send = (store: AppStore, action: Parameters<AppStore['dispatch']>[0]) => {
+  store.dispatch(action);
+  return wait();
+};
 
 const loaded = async (...ids: (number | string)[]) => {
-  const started = startStore(withoutSpotlight);
-  started.store.dispatch(streamLoadRequested(news));
+  const { store } = await startApp(withoutSpotlight);
+  await send(store, streamLoadRequested(news));
   await requests[0]?.answer(articles(...ids));
-  return started.store;
+  return store;
 };
 
 test('a stream loads, goes on to its next pages and ends', async () => {
-  const { store } = startStore(withoutSpotlight);
-  store.dispatch(streamLoadRequested(news));
+  const { store } = await startApp(withoutSpotlight);
+  await send(store, streamLoadRequested(news));
   expect(flagsOf(store)).toEqual(['loading']);
   await requests[0]?.answer(articles(1, 2, 2));
   expect([idsOf(store), flagsOf(store)]).toEqual([[1, 2], []]);
 
-  store.dispatch(streamNewPageRequested({ ...news, page: 2 }));
+  await send(store, streamNewPageRequested({ ...news, page: 2 }));
   expect(flagsOf(store)).toEqual(['requesting']);
   await requests[1]?.answer(articles(2, 3));
   expect(requests[1]?.page).toBe(2);
   expect([idsOf(store), getStream(store.getState(), 'news').page]).toEqual([[1, 2, 3], 2]);
 
-  store.dispatch(streamNewPageRequested({ ...news, page: 3 }));
+  await send(store, streamNewPageRequested({ ...news, page: 3 }));
   await requests[2]?.fail();
   expect([idsOf(store), flagsOf(store)]).toEqual([[1, 2, 3], ['endOfStream']]);
 });
 
 test('a refresh takes the place of all pages, and the pages are counted from the first again', async () => {
   const store = await loaded(1);
-  store.dispatch(streamNewPageRequested({ ...news, page: 2 }));
+  await send(store, streamNewPageRequested({ ...news, page: 2 }));
   await requests[1]?.answer(articles(2));
-  store.dispatch(streamRefreshRequested(news));
+  await send(store, streamRefreshRequested(news));
   expect([idsOf(store), flagsOf(store)]).toEqual([
     [1, 2],
     ['refreshing', 'requesting'],
@@ -67,9 +73,9 @@ test('a refresh takes the place of all pages, and the pages are counted from the
 
 test('only the answer to the latest first page of a stream counts', async () => {
   const store = await loaded(1);
-  store.dispatch(streamNewPageRequested({ ...news, page: 2 }));
-  store.dispatch(streamRefreshRequested(news));
-  store.dispatch(streamRefreshRequested(news));
+  await send(store, streamNewPageRequested({ ...news, page: 2 }));
+  await send(store, streamRefreshRequested(news));
+  await send(store, streamRefreshRequested(news));
   const [, nextPage, older, newer] = requests;
   await newer?.answer(articles('new'));
   await older?.answer(articles('old'));
@@ -78,17 +84,17 @@ test('only the answer to the latest first page of a stream counts', async () => 
 });
 
 test('a late answer still fills a stream whose waiting has been given up', async () => {
-  const { store } = startStore(withoutSpotlight);
-  store.dispatch(streamLoadRequested(news));
-  store.dispatch(actions.streamLoadTimeOut({ stream: 'news' }));
+  const { store } = await startApp(withoutSpotlight);
+  await send(store, streamLoadRequested(news));
+  await send(store, actions.streamLoadTimeOut({ stream: 'news' }));
   expect([idsOf(store), flagsOf(store)]).toEqual([[], []]);
   await requests[0]?.answer(articles(1));
   expect(idsOf(store)).toEqual([1]);
 });
 
 test('an answer that is no list is an empty stream', async () => {
-  const { store } = startStore(withoutSpotlight);
-  store.dispatch(streamLoadRequested(news));
+  const { store } = await startApp(withoutSpotlight);
+  await send(store, streamLoadRequested(news));
   await requests[0]?.answer({ items: 'none' });
   expect([idsOf(store), flagsOf(store)]).toEqual([[], []]);
 });
@@ -96,23 +102,22 @@ test('an answer that is no list is an empty stream', async () => {
 test.each([
   ['on the home tabs has a view', 0, ['category_view']],
   ['under the page that a link opened has none', 1, []],
-])('the first stream %s', (_, index, expected) => {
+])('the first stream %s', async (_, index, expected) => {
   const routes = [{ name: RouteNames.HOME }, { name: RouteNames.Article }].slice(0, index + 1);
+  const { store, seen } = await startApp(withoutSpotlight);
   init({ getRootState: () => ({ routeNames: [RouteNames.HOME, RouteNames.Article], index, routes }) } as never);
-  const { store, seen } = startStore(withoutSpotlight);
-  store.dispatch(streamLoadRequested(news));
+  await send(store, streamLoadRequested(news));
   const views = seen.filter(({ type }) => type === 'analytics/SCREEN_VIEW');
   expect(views.map(({ payload }) => payload.analyticsName)).toEqual(expected);
   expect(ArticleStreamSelectors.getActiveStream(store.getState())).toBe(HOME);
-  init(null as never);
 });
 
 describe('while the connection', () => {
   test('is not known yet, first pages wait for it', async () => {
-    const { store } = startStore(withoutSpotlight, null);
-    store.dispatch(streamLoadRequested(news));
+    const { store } = await startApp({ ...withoutSpotlight, online: null });
+    await send(store, streamLoadRequested(news));
     expect(requests).toHaveLength(0);
-    store.dispatch(connectionChanged(true));
+    await send(store, connectionChanged(true));
     await requests[0]?.answer(articles(1));
     expect(idsOf(store)).toEqual([1]);
     expect(ArticleStreamSelectors.getActiveStream(store.getState())).toBe(HOME);
@@ -120,54 +125,60 @@ describe('while the connection', () => {
 
   test('is gone, a return to the app leaves what can be read', async () => {
     const store = await loaded(1);
-    store.dispatch(connectionChanged(false));
-    store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
+    await send(store, connectionChanged(false));
+    await send(store, updateAppState({ previous: 'background', current: 'active' }));
     expect([requests.length, flagsOf(store)]).toEqual([1, []]);
 
-    store.dispatch(connectionChanged(true));
-    store.dispatch(updateAppState({ previous: 'inactive', current: 'active' }));
+    await send(store, connectionChanged(true));
+    await send(store, updateAppState({ previous: 'inactive', current: 'active' }));
     expect(requests).toHaveLength(1);
-    store.dispatch(updateAppState({ previous: 'background', current: 'active' }));
-    expect(requests[1]?.path).toBe(HOME);
+    await send(store, updateAppState({ previous: 'background', current: 'active' }));
+    expect(requests[1]?.path).toBe('/zentora/topstories/mobile');
   });
 });
 
 test('streams that wait for a token together are all fetched', async () => {
-  const { store } = startStore(withoutSpotlight);
-  store.dispatch({ type: 'test/USER', payload: { uid: 'a', expiration: 0, claims: {} } });
-  store.dispatch(streamLoadRequested(news));
-  store.dispatch(streamLoadRequested(sport));
+  const { store } = await startApp({ ...withoutSpotlight, reader: 'registered' });
+  await send(store, expireUser());
+  await send(store, streamLoadRequested(news));
+  await send(store, streamLoadRequested(sport));
   expect(requests).toHaveLength(0);
-  store.dispatch({ type: 'auth/AUTH_TOKEN_UPDATED_COMPLETE' });
-  expect(requests.map(({ path }) => path)).toEqual(['news', 'sport']);
+  await wait(1000);
+  expect(requests.map(({ path }) => path)).toEqual(['/news', '/sport']);
 });
 
 test('the spotlight comes beside every first page, and keeps its article when it fails', async () => {
-  const { store, typesSeen } = startStore();
+  const { store, typesSeen } = await startApp();
   const spotlight = 'zentora/topstories/mobile/spotlight/';
-  store.dispatch(streamLoadRequested(news));
-  expect(requests.map(({ path }) => path)).toEqual(['news', spotlight]);
+  const itsPath = '/zentora/topstories/mobile/spotlight';
+  await send(store, streamLoadRequested(news));
+  expect(requests.map(({ path }) => path)).toEqual(['/news', itsPath]);
   await requests[1]?.answer(articles('bright'));
-  store.dispatch(streamRefreshRequested(news));
+  await send(store, streamRefreshRequested(news));
   await requests[3]?.fail();
   expect(idsOf(store, spotlight)).toEqual(['bright']);
 
-  store.dispatch(streamLoadRequested(news));
-  store.dispatch(streamRefreshRequested(news));
-  const [older, newer] = requests.filter(({ path }) => path === spotlight).slice(-2);
+  await send(store, streamLoadRequested(news));
+  await send(store, streamRefreshRequested(news));
+  const [older, newer] = requests.filter(({ path }) => path === itsPath).slice(-2);
   await newer?.answer(articles('newer'));
   await older?.answer(articles('older'));
   expect(idsOf(store, spotlight)).toEqual(['newer']);
   expect(typesSeen()).toContain(types.SIDELOAD_STREAM_FAILED);
 });
 
-test('the first load shows the first section, with one screen view before it counts as active', () => {
-  const { store, seen } = startStore(withoutSpotlight);
-  store.dispatch(streamLoadRequested(news));
-  store.dispatch(streamLoadRequested(sport));
+test('the first load shows the first section, with one screen view before it counts as active', async () => {
+  const { store, seen } = await startApp(withoutSpotlight);
+  await send(store, streamLoadRequested(news));
+  await send(store, streamLoadRequested(sport));
   const told = seen.filter(({ type }) => type === 'analytics/SCREEN_VIEW' || type === types.STREAM_ACTIVATED);
   expect(told).toMatchObject([
-    { payload: { analyticsName: 'category_view', analyticsParams: { source: HOME, breadcrumb: HOME } } },
+    {
+      payload: {
+        analyticsName: 'category_view',
+        analyticsParams: { source: HOME, breadcrumb: 'zentora/topstories/mobile' },
+      },
+    },
     { payload: { stream: HOME, siteId: 'zentora', type: 'category' } },
   ]);
 });

@@ -1,13 +1,14 @@
+import { startApp } from '../../../start/testing';
 import type { ConfigDocument } from '../../core/config';
-import { articles, startStore } from '../testStore';
+import { articles } from '../testing';
 import type { StreamItem } from '../types';
 import { apply } from './apply';
 import { templateSelector } from './template';
 
 const HOME = '/zentora/topstories/mobile/';
 
-const rowsOf = (stream: string, count: number, change: Partial<ConfigDocument> = {}) => {
-  startStore(change);
+const rowsOf = async (stream: string, count: number, change: Partial<ConfigDocument> = {}) => {
+  await startApp({ config: change });
   const list = articles(...Array.from({ length: count }, (_, index) => index + 1));
   return apply(templateSelector(stream), list);
 };
@@ -71,22 +72,22 @@ test.each<[string, string, number, Partial<ConfigDocument>, string]>([
     'a 1',
   ],
   ['search results without adverts, however many', 'search', 50, {}, numbers(1, 50)],
-])('rows: %s', (_, stream, count, change, expected) => {
-  expect(keysOf(rowsOf(stream, count, change))).toBe(expected);
+])('rows: %s', async (_, stream, count, change, expected) => {
+  expect(keysOf(await rowsOf(stream, count, change))).toBe(expected);
 });
 
-test('more articles than places repeat adverts and articles, not widgets', () => {
+test('more articles than places repeat adverts and articles, not widgets', async () => {
   const section = {
     streamConfig: [{ streams: ['news'], widgets: [widget(0, 'a')] }],
     streamLayout: { nonRepeating: ['article(2)', 'mRec()'], repeating: ['article(1)'] },
   };
-  expect(keysOf(rowsOf('news', 7, { ...section, ...ads({ streamMrecSizes: { initial: [['300x250']] } }) }))).toBe(
+  expect(keysOf(await rowsOf('news', 7, { ...section, ...ads({ streamMrecSizes: { initial: [['300x250']] } }) }))).toBe(
     'a 1 2 mrec1 3 4 5 mrec1 6 7',
   );
 });
 
-test('an advert knows its place, its sizes and its name', () => {
-  const advert = rowsOf(HOME, 15).find(({ key }) => key === 'mrec2');
+test('an advert knows its place, its sizes and its name', async () => {
+  const advert = (await rowsOf(HOME, 15)).find(({ key }) => key === 'mrec2');
   expect(advert).toMatchObject({
     type: 'Ad',
     stream: HOME,

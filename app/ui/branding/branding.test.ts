@@ -1,8 +1,5 @@
+import { startApp } from '../../../start/testing';
 import { ConfigActions, type ConfigDocument } from '../../core/config';
-import { ConfigReduxModule } from '../../core/config/module';
-import { createStore } from '../../core/store/createStore';
-import { ModuleList } from '../../core/store/moduleList';
-import { AlternativeBrandingReduxModule } from './module';
 import { selectAltAnimationName } from './slice';
 
 test.each([
@@ -10,8 +7,8 @@ test.each([
   ['an empty name', { animationName: '' }, ''],
   ['a record without a name', { logoName: 'zentoraElections' }, 'alt'],
   ['no record', undefined, 'alt'],
-])('a fetched configuration with %s', (_, alternativeBranding, expected) => {
-  const { store } = createStore(new ModuleList([AlternativeBrandingReduxModule, ConfigReduxModule]), []);
+])('a fetched configuration with %s', async (_, alternativeBranding, expected) => {
+  const { store } = await startApp({ config: null });
   expect(selectAltAnimationName(store.getState())).toBe('alt');
   const fetch = (record: unknown) =>
     store.dispatch(ConfigActions.configFetchedFulfilled({ alternativeBranding: record } as ConfigDocument));

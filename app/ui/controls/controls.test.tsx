@@ -1,7 +1,5 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { provideStore } from '../../core/access';
-import type { Action, AppStore } from '../../core/types';
+import { startApp, type TestApp } from '../../../start/testing';
 import {
   componentsTestIds,
   createIdFromPrefix,
@@ -16,48 +14,43 @@ import { SearchInput } from './SearchInput';
 import { TabView } from './TabView';
 import { TrackedTouchable } from './TrackedTouchable';
 
-const happened: unknown[] = [];
-const eventIds = new Set<string>();
 const label = 'Send';
 
-beforeEach(() => {
-  happened.length = 0;
-  eventIds.clear();
-  const reducer = (state = {}, action: Action) => {
-    if (action.type === 'analytics/LOG_EVENT') {
-      happened.push(action.payload.analyticsName);
-      eventIds.add(action.payload.analyticsParams.eventId);
-    }
-    return state;
-  };
-  provideStore(configureStore({ reducer, middleware: () => [] as never }) as unknown as AppStore);
+let app: TestApp;
+beforeEach(async () => {
+  app = await startApp();
 });
 
+const events = () => app.payloadsOf('analytics/LOG_EVENT');
+
 it('logs a press before acting on it, each time with parameters of its own', () => {
+  const presses: unknown[] = [];
   const params = { container: 'header' };
   render(
     <TrackedTouchable
       accessibilityLabel="Share"
       analyticsName="share"
       analyticsParams={params}
-      onPress={(...given: unknown[]) => happened.push(['pressed', ...given])}
+      onPress={(...given: unknown[]) => presses.push([events().length, ...given])}
     />,
   );
   fireEvent.press(screen.getByRole('button', { name: 'Share' }));
   fireEvent.press(screen.getByRole('button', { name: 'Share' }));
-  expect(happened).toEqual(['share', ['pressed'], 'share', ['pressed']]);
-  expect(eventIds.size).toBe(2);
+  expect(presses).toEqual([[1], [2]]);
+  expect(events().map(({ analyticsName }) => analyticsName)).toEqual(['share', 'share']);
+  expect(new Set(events().map(({ analyticsParams }) => analyticsParams.eventId)).size).toBe(2);
   expect(params).toEqual({ container: 'header' });
 });
 
 it.each(['disabled', 'loading', 'isErrored'])('neither logs nor acts while %s', (state) => {
+  const onPress = jest.fn();
   render(
-    <Button analyticsName="send" onPress={() => happened.push('pressed')} {...{ [state]: true }}>
+    <Button analyticsName="send" onPress={onPress} {...{ [state]: true }}>
       {label}
     </Button>,
   );
   fireEvent.press(screen.getByText(label));
-  expect(happened).toEqual([]);
+  expect([events(), onPress.mock.calls]).toEqual([[], []]);
 });
 
 it.each([
@@ -113,7 +106,6 @@ it('offers to clear a search that holds text or the keyboard', () => {
 });
 
 it('says when a change of progress has ended, also one that the next cut short', () => {
-  jest.useFakeTimers();
   const ended: number[] = [];
   const bar = (progress: number) => (
     <ProgressBar height={4} onCompletion={() => ended.push(progress)} progress={progress} />
@@ -124,7 +116,6 @@ it('says when a change of progress has ended, also one that the next cut short',
   expect(ended).toEqual([40]);
   act(() => jest.advanceTimersByTime(1200));
   expect(ended).toEqual([40, 60]);
-  jest.useRealTimers();
 });
 
 it('names controls as automation finds them', () => {

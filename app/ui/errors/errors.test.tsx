@@ -1,10 +1,8 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 import { crashReporter } from '../../../platform/crashReporter';
 import { composeMail } from '../../../platform/mail';
-import { storeDefaults } from '../../core/config/storeDefaults';
-import { reducer as deviceInfo } from '../../core/deviceInfo/slice';
+import { startApp, type TestApp } from '../../../start/testing';
+import type { ConfigDocument } from '../../core/config';
 import { ErrorBoundary } from './ErrorBoundary';
 import { ErrorView } from './ErrorView';
 
@@ -12,15 +10,18 @@ jest.mock('../../../platform/crashReporter', () => ({ crashReporter: { log: jest
 jest.mock('../../../platform/mail', () => ({ composeMail: jest.fn() }));
 jest.mock('../../../platform/fileLog', () => ({ fileLog: { files: async () => ['today.log'] } }));
 
-const config = { ...storeDefaults, emails: { feedback: { address: 'bugs@zentora.example', subject: 'Feedback' } } };
-const store = configureStore({ reducer: combineReducers({ config: () => config, 'device-info': deviceInfo }) });
+const config = { emails: { feedback: { address: 'bugs@zentora.example', subject: 'Feedback' } } };
 
 const Broken = ({ failure }: { failure: unknown }) => {
   throw failure;
 };
 
 const log = jest.spyOn(console, 'error').mockImplementation();
-beforeEach(() => jest.clearAllMocks());
+let app: TestApp;
+beforeEach(async () => {
+  app = await startApp({ config: config as Partial<ConfigDocument> });
+  jest.clearAllMocks();
+});
 afterAll(() => log.mockRestore());
 
 it('shows an apology in the place of what failed, and reports it without its secrets', async () => {
@@ -28,12 +29,10 @@ it('shows an apology in the place of what failed, and reports it without its sec
     throw new Error('no reporter');
   });
   const failure = Object.assign(new Error('boom'), { config: { headers: { qduat: 'secret' } } });
-  render(
-    <Provider store={store}>
-      <ErrorBoundary errorText="No results" name="ResultsScreen">
-        <Broken failure={failure} />
-      </ErrorBoundary>
-    </Provider>,
+  app.render(
+    <ErrorBoundary errorText="No results" name="ResultsScreen">
+      <Broken failure={failure} />
+    </ErrorBoundary>,
   );
   expect(screen.getByText('No results')).toBeVisible();
   await waitFor(() => expect(crashReporter.recordError).toHaveBeenCalledWith(failure));
@@ -52,11 +51,7 @@ it('records what is thrown without being an error as text', async () => {
 });
 
 it('mails the log files with what is known of device and failure', async () => {
-  render(
-    <Provider store={store}>
-      <ErrorView emailMessage="404" />
-    </Provider>,
-  );
+  app.render(<ErrorView emailMessage="404" />);
   fireEvent.press(screen.getByText('Report a Bug'));
   await waitFor(() =>
     expect(composeMail).toHaveBeenCalledWith({

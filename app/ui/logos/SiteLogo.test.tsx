@@ -1,11 +1,7 @@
-import '../../../product';
-import { act, render, renderHook, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { ConfigActions, type ConfigDocument, PlatformConstants, type SitemapEntry } from '../../core/config';
-import { ConfigReduxModule, FeatureGateReduxModule } from '../../core/config/module';
+import { renderHook, screen } from '@testing-library/react-native';
+import { startApp } from '../../../start/testing';
+import { PlatformConstants, type SitemapEntry } from '../../core/config';
 import { communityNewspapers, publications } from '../../core/config/product/titles';
-import { createStore } from '../../core/store/createStore';
-import { ModuleList } from '../../core/store/moduleList';
 import { headerLogos, siteLogos } from '.';
 import { useRatioWidth } from './Logo';
 import { SiteLogo } from './SiteLogo';
@@ -14,11 +10,8 @@ const site = (id: string, more = {}) => ({ id, name: id, ...more }) as SitemapEn
 const { zentora, zentoraAlt, zentoraElections } = headerLogos;
 
 const show = async (given: SitemapEntry, configured: object) => {
-  const { store } = createStore(new ModuleList([ConfigReduxModule, FeatureGateReduxModule]), []);
-  render(<SiteLogo site={given} />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
-  // Stored state comes back, then the configuration arrives.
-  await act(async () => {});
-  act(() => void store.dispatch(ConfigActions.configFetchedFulfilled(configured as ConfigDocument)));
+  const app = await startApp({ config: configured });
+  app.render(<SiteLogo site={given} />);
 };
 
 test.each([

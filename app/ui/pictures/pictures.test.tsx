@@ -1,11 +1,9 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
-import { storeDefaults } from '../../core/config/storeDefaults';
+import { startApp } from '../../../start/testing';
 import { calcDim, readHeight } from './calcDim';
 import { KvImage } from './KvImage';
-import { PinchZoomActions, reducer } from './pinchZoom';
+import { PinchZoomActions } from './pinchZoom';
 import { usePinchZoomPersist } from './usePinchZoomPersist';
 
 describe('the size of a picture', () => {
@@ -66,19 +64,19 @@ describe('an SVG by its address', () => {
 
 const Expanded = () => <Text>{usePinchZoomPersist(true)[2] && 'Pinch to zoom'}</Text>;
 
-it('counts expanded showings from what was stored when each began, up to one past the most', () => {
-  const store = configureStore({ reducer: combineReducers({ pinchZoom: reducer, config: () => storeDefaults }) });
+it('counts expanded showings from what was stored when each began, up to one past the most', async () => {
+  const app = await startApp();
   const showTwoAt = (count: number) => {
-    store.dispatch(PinchZoomActions.setCurrentZoomIndicatorDisplayCount(count));
-    const { unmount } = render(
-      <Provider store={store}>
+    app.dispatch(PinchZoomActions.setCurrentZoomIndicatorDisplayCount(count));
+    const { unmount } = app.render(
+      <>
         <Expanded />
         <Expanded />
-      </Provider>,
+      </>,
     );
     const showsHint = screen.queryAllByText('Pinch to zoom').length === 2;
     unmount();
-    return [showsHint, store.getState().pinchZoom.currentZoomIndicatorDisplayCount];
+    return [showsHint, app.getState().pinchZoom.currentZoomIndicatorDisplayCount];
   };
   expect(showTwoAt(2)).toEqual([true, 3]);
   expect(showTwoAt(5)).toEqual([false, 6]);

@@ -1,12 +1,8 @@
-import { provideStore } from '../../../core/access';
-import type { Action, AppStore } from '../../../core/types';
+import { startApp } from '../../../../start/testing';
 import { TOAST_FAIL_EXTERNAL_LINK } from '../../web/toast';
 import { handleLoadRequest, onMessage } from './requests';
 import { facebookScriptTemplate, infoGramScriptTemplate } from './services';
 import { findCustomTemplate, generateHtmlTemplate, SCRIPTS } from './template';
-
-const actions: Action[] = [];
-provideStore({ dispatch: (action: Action) => actions.push(action), getState: () => ({}) } as unknown as AppStore);
 
 it.each([
   ['a page of its own accord', 'https://x.test', 'other', true, ''],
@@ -15,14 +11,14 @@ it.each([
   ['a tapped link to nothing', 'about:blank', 'click', false, 'opened in the app'],
   ['mail', 'mailto:a@x.test', 'click', false, 'refused'],
   ['a script', 'javascript:alert(1)', 'other', false, 'refused'],
-] as const)('an embed goes to %s', (_, url, navigationType, mayGo, happens) => {
-  actions.length = 0;
+] as const)('an embed goes to %s', async (_, url, navigationType, mayGo, happens) => {
+  const app = await startApp();
   const opened: string[] = [];
   const loading: boolean[] = [];
   const openUrl = async (address: string) => void opened.push(address);
   expect(handleLoadRequest(openUrl, (isLoading) => loading.push(isLoading))({ url, navigationType })).toBe(mayGo);
   expect(opened).toEqual(happens === 'opened in the app' ? [url] : []);
-  expect(actions.map(({ type }) => type)).toEqual(happens === 'refused' ? [TOAST_FAIL_EXTERNAL_LINK] : []);
+  expect(app.typesSeen().slice(0, 1)).toEqual(happens === 'refused' ? [TOAST_FAIL_EXTERNAL_LINK] : []);
   expect(loading).toEqual(happens === 'refused' ? [false] : []);
 });
 

@@ -1,10 +1,9 @@
-import '../../../../product';
 import { builtInConfig } from '../../../../start/targetConfig';
+import { startApp } from '../../../../start/testing';
 import { ConfigActions, FeatureGateActions, FeatureGateSelectors, type FeatureGates } from '..';
-import { startStore } from '../testStore';
 
-test('every loaded configuration replaces all gates, those set by hand too', () => {
-  const { store } = startStore();
+test('every loaded configuration replaces all gates, those set by hand too', async () => {
+  const { store } = await startApp({ config: null });
   const isOn = (gate: keyof FeatureGates) => FeatureGateSelectors.getFeatureWithKey(store.getState(), gate);
   const load = (featureGates: FeatureGates) =>
     store.dispatch(ConfigActions.configFetchedFulfilled({ ...builtInConfig, featureGates }));

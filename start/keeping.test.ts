@@ -1,0 +1,57 @@
+import { setAudienceSegmentsAction } from '../app/analytics';
+import { openVerifyEmailDialog, refreshAuthToken, setAutofillEmail, showPasswordReset } from '../app/auth';
+import { toggleBookmark } from '../app/comments/bookmarks/actions';
+import { FeatureGateActions } from '../app/core/config';
+import type { Action, RootState } from '../app/core/types';
+import { ApiConfigMap } from '../app/framework';
+import { setLocalStoreLoadedAction } from '../app/profile';
+import { setAltAnimName } from '../app/ui/branding/slice';
+import { PinchZoomActions } from '../app/ui/pictures/pinchZoom';
+import { ANNA, everythingStored, identity, restartApp, startApp, storedSlices, wait } from './testing';
+
+/** All that outlives the process, as "record.slice", and an action that puts something there. A new slice adds a line. */
+const kept: Record<string, Action> = {
+  'root.alternativeBranding': setAltAnimName('elections'),
+  'root.bookmarks': toggleBookmark({ id: '7', title: 'Rain' }, true),
+  'root.featureGate': FeatureGateActions.setFeatureGateKey({ key: 'useAltIcon', value: true }),
+  'root.pinchZoom': PinchZoomActions.setHasPinchedAndZoomed(),
+  'root.lotame': setAudienceSegmentsAction({ Audience: [{ id: 'gardeners' }] }),
+  'root.profile': setLocalStoreLoadedAction('2026-01-01'),
+  'auth.user': refreshAuthToken(),
+  'auth.autofillForm': setAutofillEmail(ANNA),
+};
+
+/** Every way in which a secret reaches the store. Each of them has "hush" in it. */
+const secrets: Action[] = [
+  openVerifyEmailDialog({ email: ANNA, password: 'hush-password', mode: 'verify' }),
+  showPasswordReset({ email: ANNA, oobCode: 'hush-code', token: 'hush-token' }),
+];
+
+/** As storage can hold it: a date comes back as text. */
+const sliceOf = (state: RootState, name: string) => {
+  const path = name.replace(/^root\./, '').split('.');
+  const value = path.reduce<unknown>((record, key) => (record as Record<string, unknown>)[key], state);
+  return JSON.parse(JSON.stringify(value));
+};
+const keptOf = (state: RootState) => Object.fromEntries(Object.keys(kept).map((name) => [name, sliceOf(state, name)]));
+
+test('a restart brings back what is kept, and storage holds nothing else and no secret', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const empty = keptOf((await startApp({ config: null })).getState());
+
+  const app = await startApp({ reader: 'subscriber', ready: true });
+  const tokens = [ApiConfigMap.profile.headers.qduat];
+  for (const action of [...Object.values(kept), ...secrets]) app.dispatch(action);
+  await wait(2000);
+  tokens.push(ApiConfigMap.profile.headers.qduat);
+  const filled = keptOf(app.getState());
+  for (const name of Object.keys(kept)) expect([name, filled[name]]).not.toEqual([name, empty[name]]);
+  expect(JSON.stringify(app.getState())).toContain('hush');
+
+  const again = await restartApp({ config: null, online: null });
+  // A restored reader's token counts as stale.
+  expect(keptOf(again.getState())).toEqual({ ...filled, 'auth.user': { ...filled['auth.user'], expiration: 0 } });
+  const stored = await everythingStored();
+  expect(['hush', identity.PASSWORD, ...tokens].filter((secret) => stored.includes(secret ?? ''))).toEqual([]);
+  expect(await storedSlices()).toEqual(Object.keys(kept).sort());
+});
