@@ -1,5 +1,4 @@
 import { Suspense } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -7,6 +6,7 @@ import { PlatformConstants } from '../app/core/config';
 import { NetworkProvider } from '../app/core/network/NetworkProvider';
 import { SnackbarHost } from '../app/core/snackbar/SnackbarHost';
 import { ThemeManager, ThemeProvider, useAppFonts, ZentoraTheme } from '../app/ui';
+import { GestureHandlerRootView } from '../platform/gestures';
 import { AppTheme } from './AppTheme';
 import { LookPage } from './look';
 import { pointServices } from './startup/services';

@@ -3,15 +3,12 @@ import { Events } from '../app/core/events';
 import { useDispatch, useSelector } from '../app/core/hooks';
 import { completeBackgroundLoad, completeSplashAnimation } from '../app/core/loading/actions';
 import { selectAppReadyForDisplay } from '../app/core/loading/slice';
-import { Navigator } from '../app/navigation/ui';
 import { selectAltAnimationName, splashAnimations, ThemeContext, ThemeManager, useTheme } from '../app/ui';
-import { OutsideNotice } from '../app/ui/OutsideNotice';
-import { OutsideNoticeContext } from '../platform/webView/outsideNotice';
+import { useHome } from './pieces';
 import { SplashAnimation } from './SplashAnimation';
-import { screens } from './screens';
 import { startUp } from './startup';
 
-/** The splash until the app is ready for display, the app itself from then on. */
+/** The splash until the app is ready for display and home can be drawn, the app itself from then on. */
 export const AppLoading = () => {
   const dispatch = useDispatch();
   const isReady = useSelector(selectAppReadyForDisplay);
@@ -23,13 +20,8 @@ export const AppLoading = () => {
       Events.emit(Events.SHUTDOWN, {});
     };
   }, [dispatch]);
-  return isReady ? (
-    <OutsideNoticeContext value={OutsideNotice}>
-      <Navigator screens={screens} />
-    </OutsideNoticeContext>
-  ) : (
-    <LoadingSplash />
-  );
+  const home = useHome();
+  return isReady && home ? home : <LoadingSplash />;
 };
 
 /** The first entry whose name holds the configured one; the choice stays for as long as the splash is shown. */

@@ -29,7 +29,7 @@ import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } fro
 import { AlternativeBrandingReduxModule } from '../app/ui/branding/module';
 import { PinchZoomReduxModule } from '../app/ui/pictures/module';
 import { ThemeReduxModule } from '../app/ui/theme/module';
-import { URLViewsReduxModule } from './screens/urlViews';
+import { URLViewsReduxModule } from './screens/urlResolvers';
 
 /** Effects that see every action before those of the features. */
 export const leadingEffects: Effect[] = [

@@ -2,7 +2,8 @@
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
-import { root } from './processes.mjs';
+import { gzipSync } from 'node:zlib';
+import { exportFolder } from './stack.mjs';
 
 const kinds = {
   '.html': 'text/html; charset=utf-8',
@@ -16,8 +17,11 @@ const kinds = {
   '.ico': 'image/x-icon',
 };
 
+/** A script's name changes with its content, so each is compressed once. */
+const compressed = new Map();
+
 /** Gives the address, and the function that ends the server. `port` 0 takes any free one. */
-export const serveApp = (settings, port = 0) =>
+export const serveApp = (settings, port = 0, folder = exportFolder()) =>
   new Promise((resolve) => {
     const server = createServer(async (request, response) => {
       const path = decodeURIComponent(new URL(request.url, 'http://local').pathname);
@@ -28,7 +32,13 @@ export const serveApp = (settings, port = 0) =>
       }
       const file = normalize(path === '/' ? '/index.html' : path);
       try {
-        const body = await readFile(join(root, 'dist', file));
+        const body = await readFile(join(folder, file));
+        if (file.startsWith('/_expo/') && extname(file) === '.js') {
+          if (!compressed.has(file)) compressed.set(file, gzipSync(body));
+          response.writeHead(200, { 'content-type': kinds['.js'], 'content-encoding': 'gzip' });
+          response.end(compressed.get(file));
+          return;
+        }
         response.writeHead(200, { 'content-type': kinds[extname(file)] ?? 'application/octet-stream' });
         response.end(body);
       } catch {

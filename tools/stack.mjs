@@ -1,13 +1,20 @@
-// The local services, and the page settings that lead the app to them.
-import { answerOf, fail, freePort, runQuietly, startBeside, stop } from './processes.mjs';
+// The local services, the page settings that lead the app to them, and the app's export.
+import { createHash } from 'node:crypto';
+import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { deferSharedScript } from './pieces.mjs';
+import { answerOf, fail, logOf, root, runQuietly, startBeside, stop } from './processes.mjs';
+import { inTurn, runFolder, runs } from './runs.mjs';
 
-/** Starts the group's services on this machine. Gives their control address, the addresses and the seeded readers. */
-export const startServices = async (wantedPort = 4100) => {
-  const port = await freePort(wantedPort);
-  const control = `http://127.0.0.1:${port}`;
-  const child = startBeside(`services-${port}`, ['--import', 'tsx', 'services/local/main.mts'], {
-    CONTROL_PORT: String(port),
+/**
+ * Starts the group's services on this machine. Gives their control address, the addresses and the seeded readers.
+ * Without a wanted port the system hands out free ones, for which nobody can race.
+ */
+export const startServices = async (wantedPort = 0) => {
+  const child = startBeside(`services-${process.pid}`, ['--import', 'tsx', 'services/local/main.mts'], {
+    CONTROL_PORT: String(wantedPort),
   });
+  const control = await new Promise((resolve) => child.once('message', resolve));
   const addresses = await (await answerOf(`${control}/settings`, 60, 'The local services')).json();
   const readers = await (await answerOf(`${control}/readers`, 60, 'The identity emulator')).json();
   return { control, addresses, readers, stop: () => stop(child) };
@@ -21,9 +28,43 @@ export const pageSettings = ({ addresses, readers }, { store = 'other', build, s
   showsLookPages,
 });
 
-/** The app as it is shipped to browsers, in dist/. */
-export const exportForBrowser = async () => {
-  const args = ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--output-dir', 'dist'];
-  const code = await runQuietly('export', process.execPath, args, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
-  if (code !== 0) fail('The app could not be built for the browser; .run/export.log says why.');
+/** Where this run's export of the app is. */
+export const exportFolder = () => join(runFolder(), 'dist');
+
+const NOT_IN_THE_APP = /^(\.|dist|node_modules$|(bench|docs|journeys)$|services\/(local|identity)$)|\.(md|test\.tsx?)$/;
+
+/** Changes with every file and variable that an export could be made of. */
+const stateOfSources = () => {
+  const hash = createHash('sha1');
+  const add = (path) => {
+    const file = NOT_IN_THE_APP.test(path) ? undefined : statSync(join(root, path), { throwIfNoEntry: false });
+    if (file?.isDirectory()) for (const name of readdirSync(join(root, path))) add(path ? `${path}/${name}` : name);
+    else if (file) hash.update(`${path} ${file.size} ${file.mtimeMs}\n`);
+  };
+  add('');
+  return hash.update(JSON.stringify(Object.entries(process.env).filter(([name]) => /^EXPO_/.test(name)))).digest('hex');
+};
+
+/**
+ * The app as it is shipped to browsers, in `exportFolder()`; `keep` takes the one that is there already.
+ * Runs take turns and copy the latest export, which is made anew only when the sources have changed.
+ */
+export const exportForBrowser = async ({ keep = false } = {}) => {
+  if (keep && existsSync(join(exportFolder(), 'index.html'))) return;
+  const asked = stateOfSources();
+  const latest = join(runs, 'latest-export');
+  const stamp = `${latest}.sources`;
+  await inTurn('export', async () => {
+    const now = stateOfSources();
+    if (!existsSync(latest) || !existsSync(stamp) || ![asked, now].includes(readFileSync(stamp, 'utf8'))) {
+      rmSync(stamp, { force: true });
+      const args = ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--source-maps', '--output-dir', latest];
+      const code = await runQuietly('export', process.execPath, args, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
+      if (code !== 0) fail(`The app could not be built for the browser; ${logOf('export')} says why.`);
+      deferSharedScript(latest);
+      writeFileSync(stamp, now);
+    }
+    rmSync(exportFolder(), { recursive: true, force: true });
+    cpSync(latest, exportFolder(), { recursive: true });
+  });
 };

@@ -2,7 +2,8 @@
 //   --store google (as the Play Store ships it)  --build beta  --port and --services: where to look for free ports
 import { parseArgs } from 'node:util';
 import { installMissing } from './install.mjs';
-import { answerOf, freePort, startBeside } from './processes.mjs';
+import { answerOf, freePort, logOf, startBeside } from './processes.mjs';
+import { beginRun } from './runs.mjs';
 import { pageSettings, startServices } from './stack.mjs';
 
 const text = { type: 'string' };
@@ -11,6 +12,7 @@ const { values: option } = parseArgs({
 });
 
 await installMissing();
+beginRun('start');
 
 const port = await freePort(Number(option.port));
 const address = `http://localhost:${port}`;
@@ -26,12 +28,20 @@ startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)
 });
 
 const page = await (await answerOf(address, 60, 'The development server')).text();
-// The first request builds the script; the first reader shouldn't wait for that.
+// The first request builds a script, and names the pieces that it loads; the first reader shouldn't wait for that.
+const asked = new Set();
+const build = async (path) => {
+  if (asked.has(path)) return true;
+  asked.add(path);
+  const answer = await fetch(new URL(path, address));
+  const pieces = [...(await answer.text()).matchAll(/"(\/start\/pieces\/[^"]+\.bundle\?[^"]*)"/g)];
+  return answer.ok && (await Promise.all(pieces.map(([, piece]) => build(piece)))).every(Boolean);
+};
 const script = page.match(/src="([^"]+\.bundle[^"]*)"/)?.[1]?.replaceAll('&amp;', '&');
-const isBuilt = script && (await fetch(new URL(script, address))).ok;
+const isBuilt = script && (await build(script));
 
 console.log(`
-${isBuilt ? 'Zentora is ready:' : "Zentora doesn't build: .run/app.log says why. Once that is mended, open"}  ${address}
+${isBuilt ? 'Zentora is ready:' : `Zentora doesn't build: ${logOf('app')} says why. Once that is mended, open`}  ${address}
 
   Open it on a link      ${address}/?link=/sport/
   In Afrikaans           ${address}/?lang=af

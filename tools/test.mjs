@@ -1,71 +1,66 @@
 // npm test: types, lint, unit and store tests, then journeys in a real browser on the exported app.
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { installMissing } from './install.mjs';
-import { root, run, runQuietly, runWithin } from './processes.mjs';
+import { logOf, root, run, runQuietly, runWithin } from './processes.mjs';
+import { beginRun, runFolder, runs } from './runs.mjs';
 
 await installMissing();
+const { browserPath } = await import('./browser.mjs');
 const { exportForBrowser } = await import('./stack.mjs');
 
-const results = join(root, '.run');
-mkdirSync(results, { recursive: true });
-for (const name of ['unit.json', 'unit-again.json', 'journeys.json', 'result'])
-  rmSync(join(results, name), { force: true });
+beginRun('test');
+const closingLine = join(runs, 'result');
+rmSync(closingLine, { force: true });
 
 const bin = (name) => join(root, 'node_modules', '.bin', name);
 const readResult = (name) => {
   try {
-    return JSON.parse(readFileSync(join(results, name), 'utf8'));
+    return JSON.parse(readFileSync(join(runFolder(), name), 'utf8'));
   } catch {
     return undefined;
   }
 };
 
+/** Title, name of the log, command, arguments. */
 const checks = [
   ['Types, phone', 'types-phone', bin('tsc'), ['--noEmit', '-p', 'tsconfig.json']],
   ['Types, browser', 'types-browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']],
   ['Lint and format', 'lint', bin('biome'), ['check', '--error-on-warnings', '.']],
+  ['Floors', 'floors', process.execPath, ['tools/floors.mjs']],
 ];
+/** The same, of those that read `exportFolder()`. */
+const checksOfExport = [['Bytes before the first card', 'bytes', process.execPath, ['tools/bytes.mjs']]];
+
 let passed = 0;
 let failed = 0;
-const built = exportForBrowser();
-for (const [title, name, command, args] of checks) {
+const check = async ([title, name, command, args]) => {
   const isFine = (await runQuietly(name, command, args)) === 0;
   console.log(`${isFine ? '✓' : '✗'} ${title}`);
-  if (!isFine) console.log(readFileSync(join(results, `${name}.log`), 'utf8').slice(0, 8000));
+  if (!isFine) console.log(readFileSync(join(root, logOf(name)), 'utf8').slice(0, 8000));
   if (isFine) passed += 1;
   else failed += 1;
-}
-
-const unitTests = async (output, files = []) => {
-  const args = ['--json', `--outputFile=.run/${output}`, '--reporters=default', '--silent'];
-  await runWithin(9 * 60, bin('jest'), files.length ? [...args, '--runTestsByPath', ...files] : args);
-  return readResult(output);
 };
-const failedFiles = (result) => result.testResults.filter(({ status }) => status === 'failed').map(({ name }) => name);
-const count = (results, status) =>
-  results.flatMap(({ assertionResults }) => assertionResults).filter((test) => test.status === status).length;
 
-// On a busy machine a test can run out of time, or a worker wait for good. What failed gets one quiet try of its own.
-let unit = await unitTests('unit.json');
-const again = unit ? failedFiles(unit) : [];
-if (!unit || again.length) {
-  console.log(`Once more: ${again.join(', ') || 'all unit tests, which did not come to an end'}`);
-  const second = await unitTests('unit-again.json', again);
-  const others = unit?.testResults.filter(({ name }) => !again.includes(name)) ?? [];
-  unit = second && { testResults: [...others, ...second.testResults] };
-}
-passed += unit ? count(unit.testResults, 'passed') : 0;
+const built = exportForBrowser();
+for (const each of checks) await check(each);
+
+const output = `--outputFile=${join(runFolder(), 'unit.json')}`;
+await runWithin(9 * 60, bin('jest'), ['--json', output, '--reporters=default', '--silent']);
+const unit = readResult('unit.json');
+if (!unit) console.log('✗ The unit tests did not come to an end');
+passed += unit?.numPassedTests ?? 0;
 // A file that doesn't even load has no tests to count; it is one failure.
-failed += unit ? Math.max(count(unit.testResults, 'failed'), failedFiles(unit).length) : 1;
+failed += unit ? Math.max(unit.numFailedTests, unit.numFailedTestSuites) : 1;
 
 await built;
-await run(process.execPath, ['tools/journeys.mjs', '--keep']);
+for (const each of checksOfExport) await check(each);
+await run(bin('playwright'), ['test'], { CHROMIUM: await browserPath() });
 const journeys = readResult('journeys.json');
 passed += journeys?.stats.expected ?? 0;
 failed += journeys ? journeys.stats.unexpected + journeys.errors.length : 1;
 
 const line = `${passed} passed, ${failed} failed`;
-writeFileSync(join(results, 'result'), line);
+writeFileSync(closingLine, line);
 console.log(line);
 process.exit(failed ? 1 : 0);

@@ -7,6 +7,7 @@ import type { Action, Effect } from '../core/types';
 import { setIndex } from '../streams/site';
 import { closeModalSuccess } from './actions';
 import { decide } from './gate';
+import { hold } from './heldRequests';
 import { calcSiteId, findIndexOnSiteId, ofRoute, updateNavigationWithTreeTraversal } from './helpers';
 import { RouteNames } from './routeNames';
 import type { HomeParams } from './routes/home';
@@ -16,6 +17,7 @@ import { doNavigate, navigateBack, popTo } from './service';
 export const navigationEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(RouteNames.NAVIGATE),
+    filter((action) => !hold(action)),
     withAuthTokenRefresh(actions, state, true),
     map((request) => {
       try {

@@ -20,6 +20,7 @@ export { TrackedTouchable, type TrackedTouchableProps } from './controls/Tracked
 export type { TouchableProps } from './controls/touchableTypes';
 export { ErrorBoundary } from './errors/ErrorBoundary';
 export { ErrorView } from './errors/ErrorView';
+export { AwaitLaterPiece } from './errors/LaterPiece';
 export { Icon, OrvoIcon } from './icons/Icon';
 export { Logo, useRatioWidth, ZentoraProductLogo } from './logos/Logo';
 export { SiteLogo } from './logos/SiteLogo';

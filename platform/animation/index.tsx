@@ -1,7 +1,7 @@
 import LottieView from 'lottie-react-native';
 import { useEffect, useRef } from 'react';
+import { useReducedMotion } from '../reducedMotion';
 import type { AnimationProps } from './types';
-import { useReducedMotion } from './useReducedMotion';
 
 export const Animation = ({ source, loop = true, isPaused = false, isCovering, style }: AnimationProps) => {
   const player = useRef<LottieView>(null);
@@ -26,4 +26,3 @@ export const Animation = ({ source, loop = true, isPaused = false, isCovering, s
 };
 
 export type { AnimationData, AnimationProps } from './types';
-export { useReducedMotion } from './useReducedMotion';

@@ -1,8 +1,8 @@
 import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { useReducedMotion } from '../reducedMotion';
 import type { AnimationProps } from './types';
-import { useReducedMotion } from './useReducedMotion';
 
 export const Animation = ({ source, loop = true, isPaused = false, isCovering, style }: AnimationProps) => {
   const box = useRef<View>(null);
@@ -34,4 +34,3 @@ export const Animation = ({ source, loop = true, isPaused = false, isCovering, s
 };
 
 export type { AnimationData, AnimationProps } from './types';
-export { useReducedMotion } from './useReducedMotion';

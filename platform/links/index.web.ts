@@ -8,15 +8,16 @@ const withoutLink = (view: Window) => {
 };
 
 /**
- * A development build can be opened on a link: "?link=" and an address, or a path of the product's site. It is read
- * once and leaves no trace, neither here nor in the page around the phone's frame.
+ * A development build, or one on the local services, can be opened on a link: "?link=" and an address, or a path of
+ * the product's site. It is read once and leaves no trace, neither here nor in the page around the phone's
+ * frame.
  */
 const takeLink = () => {
   const link = new URLSearchParams(location.search).get('link');
   if (link === null) return null;
   withoutLink(window);
   if (parent !== window && document.referrer.startsWith(location.origin)) withoutLink(parent);
-  if (!__DEV__) return null;
+  if (!__DEV__ && !globalThis.deployment?.readers) return null;
   return link.startsWith('/') ? deployment.addresses.site + link : link;
 };
 

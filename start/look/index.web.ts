@@ -1,15 +1,16 @@
 import { type ComponentType, lazy } from 'react';
+import { removeStillLogo } from '../pieces/page.web';
 
-const pages: Record<string, () => Promise<{ default: ComponentType }>> = {
-  controls: async () => ({ default: (await import('./Catalogue')).Catalogue }),
-  'bench-controls': async () => ({ default: (await import('./ControlsBench')).ControlsBench }),
-  'bench-cards': async () => ({ default: (await import('./CardsBench')).CardsBench }),
-  'bench-html': async () => ({ default: (await import('./HtmlBench')).HtmlBench }),
-  'bench-store': async () => ({ default: (await import('./StoreBench')).StoreBench }),
+const asked = globalThis.deployment?.showsLookPages && new URLSearchParams(globalThis.location?.search).get('look');
+
+const load = async (name: string) => {
+  const later = await import('../pieces/later.web');
+  await later.evaluate();
+  const page = Object.entries(later.lookPages()).find(([key]) => key === name)?.[1];
+  if (!page) throw new Error(`There is no look page "${name}"; start/look/pages.ts lists them.`);
+  removeStillLogo();
+  return { default: page };
 };
 
-const asked = new URLSearchParams(globalThis.location?.search).get('look') ?? '';
-const load = globalThis.deployment?.showsLookPages && Object.hasOwn(pages, asked) ? pages[asked] : undefined;
-
 /** The page that "?look=NAME" asks for, where the deployment shows such pages: pictures and measurements use them. */
-export const LookPage: ComponentType | undefined = load && lazy(load);
+export const LookPage: ComponentType | undefined = asked ? lazy(() => load(asked)) : undefined;

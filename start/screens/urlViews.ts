@@ -1,43 +1,6 @@
-import { getArticleSummary, isArticleOnSite } from '../../app/article';
-import { categoryByContentUrl, configGet } from '../../app/core/config';
-import type { ReduxModule } from '../../app/core/types';
-import { URLViewManager } from '../../app/navigation/URLViewManager';
+import { ArticleViewSelector, WebBrowser } from '../../app/article/ui';
+import { URLViewManager } from '../../app/navigation';
 
-// What a web address is shown with inside the app. Resolvers are asked in this order; a view is loaded when it is
-// first drawn, so that the start of the app costs nothing.
-
-// Pages of the markets are shown as their own kind says.
-URLViewManager.registerEntryResolver(({ href }) => {
-  const config = configGet().markets?.find(({ contentUrl }) => contentUrl && href.startsWith(contentUrl.toLowerCase()));
-  return config ? { viewType: config.type, props: { config, ...config.props } } : undefined;
-});
-
-// So are the sections of the site tree.
-URLViewManager.registerEntryResolver(({ href }) => {
-  const config = categoryByContentUrl(href);
-  return config ? { viewType: config.type, props: { config, ...config.props } } : undefined;
-});
-
-for (const viewType of ['category', 'site', 'individual_stream']) {
-  URLViewManager.registerSimpleView(viewType, () => require('../../app/streams/ui').SiteConfigArticleStream);
-}
-
-// An article is drawn by the app when a stream or a bookmark knows it, and else as the web page that it is.
-URLViewManager.registerEntryResolver(({ href }) => {
-  if (!isArticleOnSite(href)) return undefined;
-  const articleSummary = getArticleSummary(href);
-  return articleSummary
-    ? { viewType: 'article', props: { articleSummary, url: href } }
-    : { viewType: 'webview', props: { url: href } };
-});
-
-URLViewManager.registerSimpleView('webview', () => require('../../app/article/ui').WebBrowser);
-URLViewManager.registerSimpleView('article', () => require('../../app/article/ui').ArticleViewSelector);
-
-/** Loading it makes the views known. */
-export const URLViewsReduxModule: ReduxModule = {
-  epics: {},
-  reducers: {},
-  persistedStateKeys: [],
-  attach: () => {},
-};
+// One line per kind of view that urlResolvers.ts or the configuration can name. The streams' own stand in home.ts.
+URLViewManager.registerSimpleView('webview', () => WebBrowser);
+URLViewManager.registerSimpleView('article', () => ArticleViewSelector);

@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler';
 import { CookieNames, setCookieOnWebDomains } from '../../app/article/cookies';
 import { getState } from '../../app/core/access';
 import { AppStateManager } from '../../app/core/appState/AppStateManager';

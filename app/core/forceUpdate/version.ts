@@ -1,4 +1,4 @@
-import { gt } from 'semver';
+import gt from 'semver/functions/gt';
 
 /** A version with one to three parts as one with three. */
 export const normalizeVersion = (version: string): string => {

@@ -1,5 +1,3 @@
-import { decodeHTML } from 'entities';
-import { Parser } from 'htmlparser2';
 import { PlatformConstants } from '../config/platformConstants';
 
 export const sanitiseLineBreaks = (text?: string) => (text ?? '').replace(/\r\n|\n|\r/g, ' ');
@@ -23,24 +21,3 @@ export const HtmlStripper = {
   /** The text without its tags; nothing is put in their place. */
   strip: (text?: string | null): string => (text ?? '').replace(/&nbsp;|<[^>]+>/gi, ''),
 };
-
-const withoutTags = (text: string): string => {
-  let kept = '';
-  const parser = new Parser(
-    {
-      ontext: (piece) => {
-        kept += piece;
-      },
-      onopentagname: (name) => {
-        if (name === 'br') kept += '<br />';
-      },
-    },
-    { decodeEntities: false },
-  );
-  parser.end(text);
-  // What stood around a removed tag can be a tag itself now: "<<b>script>".
-  return kept === text ? kept : withoutTags(kept);
-};
-
-/** What a reader typed, with line breaks as the only markup left. */
-export const sanitiseUGCString = (typed: string): string => withoutTags(decodeHTML(typed));

@@ -1,6 +1,7 @@
 import { setMomentLocale } from '../../i18n';
 import { isOutOfDate } from '../forceUpdate/version';
-import { HtmlStripper, sanitiseUGCString, splitBreadcrumb, wrapInParagraph } from './text';
+import { sanitiseUGCString } from '../ugc';
+import { HtmlStripper, splitBreadcrumb, wrapInParagraph } from './text';
 import { daysTo, getTimeStamp, hoursTo, minsTo } from './time';
 
 beforeEach(() => {

@@ -2,7 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { useContext } from 'react';
 import { Easing } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useReducedMotion } from '../../../platform/animation';
+import { useReducedMotion } from '../../../platform/reducedMotion';
 import { useTheme } from '../../ui';
 import { MODAL_ROOT } from '../service';
 import { AppStackContainer, pageOptions } from './AppStack';

@@ -17,6 +17,7 @@ import { ModalStackContainer } from './ModalStack';
 import { ScreenTransitions } from './ScreenTransitions';
 import { type Screens, ScreensContext } from './screens';
 import { sendScreenView } from './screenViews';
+import { Waiting } from './Waiting';
 
 const Root = createStackNavigator();
 
@@ -63,6 +64,7 @@ export const Navigator = ({ screens }: { screens: Screens }) => {
           )}
         </Root.Navigator>
       </ScreensContext>
+      <Waiting />
     </NavigationContainer>
   );
 };

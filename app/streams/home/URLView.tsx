@@ -1,10 +1,10 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
-import { redactError } from '../../core';
+import { laterPiece, redactError } from '../../core';
 import { AppFeatures } from '../../core/config';
 import { URLViewManager } from '../../navigation';
 import { useTheme } from '../../ui';
-import { ErrorView } from '../../ui/ui';
+import { AwaitLaterPiece, ErrorView } from '../../ui/ui';
 
 type Entry = Awaited<ReturnType<typeof URLViewManager.resolveEntry>>;
 
@@ -29,6 +29,7 @@ const Failed = ({ lines }: { lines: string[] }): ReactElement =>
 export const URLView = (props: URLViewProps) => {
   const { url } = props;
   const { colors } = useTheme();
+  const isWhole = laterPiece.useValue().status === 'there';
   const [resolved, setResolved] = useState<{ url: string; entry?: Entry }>();
 
   useEffect(() => {
@@ -46,9 +47,11 @@ export const URLView = (props: URLViewProps) => {
   }, [url]);
 
   // Finding the view takes a moment too short for a spinner.
-  if (resolved?.url !== url) return <View style={{ flex: 1, backgroundColor: colors.backgroundDefault }} />;
+  const blank = <View style={{ flex: 1, backgroundColor: colors.backgroundDefault }} />;
+  if (resolved?.url !== url) return blank;
   const { entry } = resolved;
   const factory = entry && URLViewManager.viewFactories[entry.viewType];
+  if (entry && !factory && !isWhole) return props.active === false ? blank : <AwaitLaterPiece />;
   if (!entry || !factory) return <Failed lines={['no entry found for url:', url]} />;
   return (
     factory(entry.viewType, { key: `urlview:${url}`, ...entry.props, ...props }) ?? (

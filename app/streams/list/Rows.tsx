@@ -11,7 +11,7 @@ import {
 import { useTheme } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { type StreamItem, WidgetType } from '../types';
-import { StreamWidgetRenderers } from '../widgets/renderers';
+import { drawRow } from '../widgets/renderers';
 import { PullToRefresh } from './PullToRefresh';
 import { rowKey } from './rowKey';
 import { useStreamStyle } from './style';
@@ -40,7 +40,7 @@ const Row = memo(({ item, index }: { item: StreamItem; index: number }) => {
   if (!isDue) return <View style={{ height: heights.get(item) ?? USUAL_HEIGHT }} />;
   return (
     <ErrorBoundary name={`Stream row ${item.type}`} renderError={nothing}>
-      {StreamWidgetRenderers[item.type]?.({ item, streamIndex: index })}
+      {drawRow({ item, streamIndex: index })}
     </ErrorBoundary>
   );
 });

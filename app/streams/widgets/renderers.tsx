@@ -1,5 +1,6 @@
 import { createContext, type ReactElement } from 'react';
 import { AdContainer } from '../../analytics/ui';
+import { createSlot } from '../../core';
 import { ArticleCardContainer } from '../cards/ArticleCardContainer';
 import { type ArticleItem, type StreamItem, WidgetType } from '../types';
 import { InFocusContainer } from './InFocus';
@@ -12,12 +13,19 @@ interface RowProps {
   streamIndex: number;
 }
 
-/**
- * How each kind of row is drawn; a kind without an entry draws nothing. The widgets of other features have their
- * line here once they are built.
- */
-export const StreamWidgetRenderers: Partial<Record<string, (row: RowProps) => ReactElement>> = {
+export type Renderers = Partial<Record<string, (row: RowProps) => ReactElement>>;
+
+/** How the streams' own kinds of row are drawn. */
+export const StreamWidgetRenderers: Renderers = {
   [WidgetType.AD]: (row) => <AdContainer {...row} />,
   [WidgetType.ARTICLE]: ({ item }) => <ArticleCardContainer item={item as unknown as ArticleItem} />,
   [WidgetType.IN_FOCUS]: () => <InFocusContainer />,
 };
+
+/** The rows of other features: the list is start/screens/widgets.tsx. */
+export const streamWidgets = createSlot<Renderers>({});
+
+const Widget = (row: RowProps) => streamWidgets.useValue()[row.item.type]?.(row) ?? null;
+
+/** A kind that nobody draws, or nobody yet, draws nothing. */
+export const drawRow = (row: RowProps) => StreamWidgetRenderers[row.item.type]?.(row) ?? <Widget {...row} />;

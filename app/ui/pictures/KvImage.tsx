@@ -1,10 +1,11 @@
 import type { ImageStyle } from 'expo-image';
-import type { Ref } from 'react';
+import type { ComponentType, Ref } from 'react';
 import type { StyleProp } from 'react-native';
+import { createSlot } from '../../core';
 import { useIsFeatureGated } from '../../core/config';
 import { Bitmap, type ResizeMode } from './Bitmap';
 import { SvgImage } from './SvgImage';
-import { ZoomableImage, type ZoomHandle, type ZoomMove } from './ZoomableImage';
+import type { ZoomHandle, ZoomMove } from './ZoomableImage';
 
 export interface KvImageProps {
   /** The picture's address. */
@@ -24,8 +25,13 @@ export interface KvImageProps {
   ref?: Ref<ZoomHandle>;
 }
 
-const ZoomableWhereAllowed = (props: KvImageProps) =>
-  useIsFeatureGated('hasImagePinchToZoom') ? <ZoomableImage {...props} /> : <Bitmap {...props} />;
+/** The start hands the viewer over with the later piece: it brings the libraries for gestures and motion. */
+export const zoomViewer = createSlot<ComponentType<KvImageProps>>(Bitmap);
+
+const ZoomableWhereAllowed = (props: KvImageProps) => {
+  const Viewer = zoomViewer.useValue();
+  return useIsFeatureGated('hasImagePinchToZoom') ? <Viewer {...props} /> : <Bitmap {...props} />;
+};
 
 /** A picture by its address: a bitmap, an SVG, or on request one that zooms. It sizes itself within its limits. */
 export const KvImage = (props: KvImageProps) => {

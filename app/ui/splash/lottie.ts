@@ -1,6 +1,7 @@
 import type { AnimationData } from '../../../platform/animation/types';
 
 // The few pieces of the Bodymovin format that the splash is made of. Frames run at 60 a second.
+// The browser draws them without the player: a new kind of piece needs its lines in platform/lineAnimation too.
 
 type Key = [frame: number, value: number[]];
 

@@ -1,0 +1,24 @@
+// A door of its own: the HTML parser is too heavy for the start, so only views come in here.
+import { decodeHTML } from 'entities';
+import { Parser } from 'htmlparser2';
+
+const withoutTags = (text: string): string => {
+  let kept = '';
+  const parser = new Parser(
+    {
+      ontext: (piece) => {
+        kept += piece;
+      },
+      onopentagname: (name) => {
+        if (name === 'br') kept += '<br />';
+      },
+    },
+    { decodeEntities: false },
+  );
+  parser.end(text);
+  // What stood around a removed tag can be a tag itself now: "<<b>script>".
+  return kept === text ? kept : withoutTags(kept);
+};
+
+/** What a reader typed, with line breaks as the only markup left. */
+export const sanitiseUGCString = (typed: string): string => withoutTags(decodeHTML(typed));

@@ -1,0 +1,15 @@
+import { createSlot, laterPiece } from '../core';
+import { getNavigator, hasScreen } from './service';
+import type { RouteAction } from './types';
+
+/** Requests that wait for the later piece, in their order. */
+export const heldRequests = createSlot<RouteAction[]>([]);
+
+/** Keeps a request back while its screen may still come, or while an earlier one waits. Says whether it did. */
+export const hold = (request: RouteAction) => {
+  if (laterPiece.get().status === 'there' || !getNavigator()) return false;
+  const held = heldRequests.get();
+  if (held.length === 0 && hasScreen(request.payload.route)) return false;
+  heldRequests.fill([...held, request]);
+  return true;
+};

@@ -1,0 +1,11 @@
+import type { Screens } from '../app/navigation';
+import { Navigator } from '../app/navigation/ui';
+import { OutsideNotice } from '../app/ui/OutsideNotice';
+import { OutsideNoticeContext } from '../platform/webView/outsideNotice';
+
+/** What follows the splash. */
+export const AppNavigator = ({ screens }: { screens: Screens }) => (
+  <OutsideNoticeContext value={OutsideNotice}>
+    <Navigator screens={screens} />
+  </OutsideNoticeContext>
+);

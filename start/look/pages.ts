@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { CardsBench } from './CardsBench';
+import { Catalogue } from './Catalogue';
+import { ControlsBench } from './ControlsBench';
+import { HtmlBench } from './HtmlBench';
+import { StoreBench } from './StoreBench';
+
+export const lookPages: Record<string, ComponentType> = {
+  controls: Catalogue,
+  'bench-controls': ControlsBench,
+  'bench-cards': CardsBench,
+  'bench-html': HtmlBench,
+  'bench-store': StoreBench,
+};

@@ -1,0 +1,35 @@
+import { getArticleSummary, isArticleOnSite } from '../../app/article';
+import { categoryByContentUrl, configGet } from '../../app/core/config';
+import type { ReduxModule } from '../../app/core/types';
+import { URLViewManager } from '../../app/navigation/URLViewManager';
+
+// Which kind of view shows a web address inside the app. Resolvers are asked in this order; urlViews.ts has the views.
+
+// Pages of the markets are shown as their own kind says.
+URLViewManager.registerEntryResolver(({ href }) => {
+  const config = configGet().markets?.find(({ contentUrl }) => contentUrl && href.startsWith(contentUrl.toLowerCase()));
+  return config ? { viewType: config.type, props: { config, ...config.props } } : undefined;
+});
+
+// So are the sections of the site tree.
+URLViewManager.registerEntryResolver(({ href }) => {
+  const config = categoryByContentUrl(href);
+  return config ? { viewType: config.type, props: { config, ...config.props } } : undefined;
+});
+
+// An article is drawn by the app when a stream or a bookmark knows it, and else as the web page that it is.
+URLViewManager.registerEntryResolver(({ href }) => {
+  if (!isArticleOnSite(href)) return undefined;
+  const articleSummary = getArticleSummary(href);
+  return articleSummary
+    ? { viewType: 'article', props: { articleSummary, url: href } }
+    : { viewType: 'webview', props: { url: href } };
+});
+
+/** Loading it makes the resolvers known. */
+export const URLViewsReduxModule: ReduxModule = {
+  epics: {},
+  reducers: {},
+  persistedStateKeys: [],
+  attach: () => {},
+};
