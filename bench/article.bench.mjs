@@ -1,7 +1,7 @@
 // From the service's answer to the first paragraph that can be read, of an article of 200 paragraphs and 20 embeds,
 // on a processor four times slower.
 //   npm run bench -- article, or node bench/article.bench.mjs [ADDRESS of a running app]
-import { app, median, onPage } from './browser.mjs';
+import { inApp, median, report, slowed } from './browser.mjs';
 
 const MOST_MS = 800;
 const FIRST = 'The very first words of a long article.';
@@ -44,24 +44,18 @@ const lengthen = async (route) => {
 };
 
 const untilRead = () =>
-  onPage(
-    async (page) => {
-      await page.goto(`${app}/?full`);
-      // The first story of a visit waits for the pager to load, which takes longer than the answer.
-      await page.getByText('Trawler with 11').first().click({ timeout: 60_000 });
-      await page.getByText('RELATED ARTICLES', { exact: false }).first().waitFor({ state: 'attached' });
-      await page.goBack();
-      await page.route('**/articles/**', lengthen);
-      const card = page.getByText('Water bill passes').first();
-      await card.waitFor();
-      const session = await page.context().newCDPSession(page);
-      await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  inApp({ init: watch }, async (page) => {
+    // The first story of a visit waits for the pager to load, which takes longer than the answer.
+    await page.getByText('Trawler with 11').first().click();
+    await page.getByText('RELATED ARTICLES', { exact: false }).first().waitFor({ state: 'attached' });
+    await page.goBack();
+    await page.route('**/articles/**', lengthen);
+    const card = page.getByText('Water bill passes').first();
+    await card.waitFor();
+    return slowed(page, async () => {
       await card.click();
-      return (await page.waitForFunction(() => window.untilRead, undefined, { timeout: 60_000 })).jsonValue();
-    },
-    { init: watch },
-  );
+      return (await page.waitForFunction(() => window.untilRead)).jsonValue();
+    });
+  });
 
-const time = await median(untilRead);
-console.log(`article: first paragraph ${time.toFixed(0)} ms after the answer (under ${MOST_MS})`);
-process.exitCode = time < MOST_MS ? 0 : 1;
+report('article, first paragraph', await median(untilRead), { unit: 'ms after the answer', under: MOST_MS });

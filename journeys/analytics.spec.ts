@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { atRest, words } from './reading';
 
 interface Call {
   call: string;
@@ -22,7 +23,7 @@ test('from home to an article and back is three screen views, each from the one 
 
   await open();
   await expect.poll(views).toEqual(expected);
-  await page.getByText(title).first().click();
+  await words(page, title).click();
   expected.push([`${title} | Zentora`, 'zentora/politics', 'category_view']);
   await expect.poll(views).toEqual(expected);
   await page.goBack();
@@ -47,9 +48,9 @@ test('a banner asks for its place in the stream, and has its room when the reade
     .first();
   await banner.scrollIntoViewIfNeeded();
   await expect(banner.locator('iframe').contentFrame().getByText('Advertisement')).toBeVisible();
-  const asked = (await services.requests()).find(({ path }: { path: string }) => path === '/banner');
-  expect(asked.query.keyword).toEqual(expect.arrayContaining(['Registered=n', 'lotame=news,outdoors']));
-  expect(JSON.stringify(asked.query)).not.toContain('undefined');
+  const asked = (await services.requests()).find(({ path }) => path === '/banner');
+  expect(asked?.query).toMatchObject({ keyword: expect.arrayContaining(['Registered=n', 'lotame=news,outdoors']) });
+  expect(JSON.stringify(asked?.query)).not.toContain('undefined');
 
   const scrollTo = (top?: number) =>
     page.evaluate((wanted) => {
@@ -59,8 +60,8 @@ test('a banner asks for its place in the stream, and has its room when the reade
       if (wanted !== undefined) list.scrollTop = wanted;
       return before;
     }, top);
+  const box = await atRest(banner);
   const place = await scrollTo();
-  const box = await banner.boundingBox();
   await scrollTo(place + 3000);
   await expect.poll(() => banner.boundingBox()).not.toEqual(box);
   await scrollTo(place);

@@ -1,26 +1,18 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
+import { cards, signIn, tab, words } from './reading';
 
 const WATER = 'Water bill passes by 196 votes to 187 after an all-night sitting';
 const LEDGER = 'The ledger, the locksmith and the R41 million that never reached 19 schools';
 
-const tab = (page: Page, name: string) => page.getByRole('tablist').last().getByRole('tab', { name }).click();
-/** Hidden pages keep theirs, which have no role for a reader. */
-const cards = (page: Page) => page.getByRole('link').filter({ has: page.getByRole('button', { name: 'bookmark' }) });
 /** The bookmark of one article's card. */
 const bookmark = (page: Page, title: string) =>
-  page
-    .getByTestId(/clickableArticleListItem/)
-    .filter({ hasText: title })
-    .getByRole('button', { name: 'bookmark' });
+  cards(page).filter({ hasText: title }).getByRole('button', { name: 'bookmark' });
 
-const signIn = async (page: Page, { email, password }: { email: string; password: string }) => {
-  const dialog = page.getByRole('dialog');
-  await page.getByText('Sign in', { exact: true }).last().click();
-  await dialog.getByLabel(/email address/i).fill(email);
-  await dialog.getByLabel('Enter your password').fill(password);
-  await dialog.getByRole('button', { name: 'Sign in with email' }).click();
-  await expect(dialog).toHaveCount(0);
+const signInFromPromo = async (page: Page, reader: { email: string; password: string }) => {
+  await words(page, 'Sign in', { exact: true }).click();
+  await signIn(page, reader);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 };
 
 test('bookmarks wait for a sign-in, stand newest first, outlive a restart and reach another device', async ({
@@ -29,11 +21,11 @@ test('bookmarks wait for a sign-in, stand newest first, outlive a restart and re
   services,
   browser,
 }) => {
-  const [reader] = services.readers;
+  const reader = services.reader('registered');
   await open();
   await tab(page, 'Bookmarks');
   await expect(page.getByText('Sign up or sign in to save articles for later')).toBeVisible();
-  await signIn(page, reader);
+  await signInFromPromo(page, reader);
   await expect(page.getByText('You have no bookmarks yet')).toBeVisible();
 
   await tab(page, 'Home');
@@ -50,8 +42,9 @@ test('bookmarks wait for a sign-in, stand newest first, outlive a restart and re
   const elsewhere = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await elsewhere.goto(page.url());
   await tab(elsewhere, 'Bookmarks');
-  await signIn(elsewhere, reader);
+  await signInFromPromo(elsewhere, reader);
   await expect(cards(elsewhere)).toContainText([LEDGER, WATER]);
+  await elsewhere.close();
 
   await bookmark(page, WATER).click();
   await expect(page.getByText('Your bookmark was removed')).toBeVisible();

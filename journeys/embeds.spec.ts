@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { words } from './reading';
 
 const story = 'The town that bought its own power station, and what it pays now';
 
@@ -34,13 +35,13 @@ test('an embed shows itself in the article and reaches nothing else; its links o
   const errors: string[] = [];
   page.on('pageerror', ({ message }) => errors.push(message));
   await open();
-  await page.getByText(story).first().click();
+  await words(page, story).click();
 
   await expect(page.frameLocator('iframe[srcdoc*="A post"]').getByText('Reached: nothing')).toBeVisible();
   await expect(page.frameLocator('iframe[srcdoc*="Sport"]').getByRole('heading', { name: 'Sport' })).toBeVisible();
-  await page.getByText('Press').click();
-  await page.getByText('A trap').click();
-  await expect(page.getByText('The end', { exact: true })).toBeVisible();
+  await words(page, 'Press', { exact: true }).click();
+  await words(page, 'A trap').click();
+  await expect(words(page, 'The end', { exact: true })).toBeVisible();
   expect(await page.evaluate(() => 'taken' in window)).toBe(false);
   expect(await page.title()).not.toBe('taken');
   expect(errors).toEqual([]);
@@ -52,7 +53,7 @@ test('an embed shows itself in the article and reaches nothing else; its links o
 test('one step back leaves a story, however often its drawings have told their height', async ({ open, page }) => {
   await page.setViewportSize({ width: 390, height: 3000 });
   await open();
-  const card = page.getByText('The storm in pictures, posts and sound').first();
+  const card = words(page, 'The storm in pictures, posts and sound');
   await card.click();
   await expect.poll(() => page.frames().some((frame) => /#[4-9]$/.test(frame.url()))).toBe(true);
   await page.goBack();

@@ -1,10 +1,19 @@
 import { test as base, expect } from '@playwright/test';
+import type { Fault, RecordedRequest } from '../services/local/control';
+import type { ReaderKind } from '../services/local/readers/readers';
+import type { SceneName } from '../services/local/scenes';
+import type { Visit } from '../tools/reader.mjs';
 import type { startServices } from '../tools/stack.mjs';
 
 type Stack = Awaited<ReturnType<typeof startServices>>;
 
 // Playwright can load these modules only while it runs, not with the file.
-const tools = async () => ({ ...(await import('../tools/stack.mjs')), ...(await import('../tools/serve.mjs')) });
+const tools = async () => ({
+  ...(await import('../tools/stack.mjs')),
+  ...(await import('../tools/serve.mjs')),
+  ...(await import('../tools/reader.mjs')),
+  ...(await import('../tools/runs.mjs')),
+});
 
 /** What a journey can do to the services, and learn from them. */
 const control = ({ control: address, addresses, readers }: Stack) => {
@@ -19,15 +28,24 @@ const control = ({ control: address, addresses, readers }: Stack) => {
   return {
     addresses,
     readers,
-    scene: (name: string) => post('/reset', { scene: name }),
-    fault: (fault: object) => post('/faults', fault),
-    requests: async () => (await fetch(`${address}/requests`)).json(),
+    reader: (kind: ReaderKind): { email: string; password: string; name: string } =>
+      readers.find((reader: { kind: string }) => reader.kind === kind),
+    /** Begins a fresh day. It forgets faults, requests, sign-ins and changes of the configuration: ask before `open`. */
+    scene: (name: SceneName) => post('/reset', { scene: name }),
+    fault: (fault: Fault) => post('/faults', fault),
+    /** What was asked so far: everything, or of one operation. */
+    requests: async (operation?: string) => {
+      const all: RecordedRequest[] = await (await fetch(`${address}/requests`)).json();
+      return all.filter((request) => !operation || request.operation === operation);
+    },
   };
 };
 
 interface Journey {
-  /** Opens the app as a reader does and waits for its first screen. */
-  open: (query?: string) => Promise<void>;
+  /** Opens the app as a reader does and waits for its first screen. Again, it is a restart. */
+  open: (visit?: Visit) => Promise<void>;
+  /** Saves what the reader sees as .run/shots/NAME.png. */
+  picture: (name: string) => Promise<void>;
   services: ReturnType<typeof control>;
 }
 
@@ -35,13 +53,13 @@ interface Journey {
 export const test = base.extend<Journey, { stack: Stack; app: { address: string } }>({
   stack: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the fixtures from this pattern.
-    async ({}, use, { workerIndex }) => {
+    async ({}, use) => {
       const { startServices } = await tools();
-      const stack = await startServices(4300 + workerIndex * 100);
+      const stack = await startServices();
       await use(stack);
       stack.stop();
     },
-    { scope: 'worker', timeout: 60_000 },
+    { scope: 'worker', timeout: 120_000 },
   ],
   app: [
     async ({ stack }, use) => {
@@ -58,9 +76,13 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
     await use(services);
   },
   open: async ({ page, app, services: _ }, use) => {
-    await use(async (query = '') => {
-      await page.goto(`${app.address}/?full${query && `&${query}`}`);
-      await expect(page.getByRole('tablist').first()).toBeVisible({ timeout: 20_000 });
+    const { openApp } = await tools();
+    await use((visit) => openApp(page, app.address, visit));
+  },
+  picture: async ({ page }, use) => {
+    const { runs } = await tools();
+    await use(async (name) => {
+      await page.screenshot({ path: `${runs}/shots/${name}.png` });
     });
   },
 });

@@ -1,4 +1,5 @@
 import { expect, test } from './journey';
+import { words } from './reading';
 
 const story = 'Water bill passes by 196 votes to 187 after an all-night sitting';
 
@@ -7,7 +8,7 @@ test('the browser’s back button closes one thing at a time, and typed text sur
   page,
 }) => {
   await open();
-  await page.getByText(story).click();
+  await words(page, story).click();
   await page.getByRole('button', { name: 'Bookmark' }).click();
   const email = page.getByRole('dialog').getByLabel('Enter your email address');
   await email.fill('reader@readers.test');

@@ -1,8 +1,5 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-
-const tab = (page: Page, name: string) => page.getByRole('tablist').last().getByRole('tab', { name }).click();
-const cards = (page: Page) => page.getByRole('link').filter({ has: page.getByRole('button', { name: 'bookmark' }) });
+import { cards, tab, words } from './reading';
 
 test('a search finds articles, which open and lead back to the results', async ({ open, page }) => {
   await open();
@@ -15,7 +12,7 @@ test('a search finds articles, which open and lead back to the results', async (
   const title = String(await cards(page).first().getAttribute('aria-label'));
   await cards(page).first().click();
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
-  await expect(page.getByText(title).filter({ visible: true }).first()).toBeVisible();
+  await expect(words(page, title).first()).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(field).toHaveValue('storm');
   await expect(cards(page).first()).toContainText(title);
@@ -30,9 +27,7 @@ test('a slow answer to an earlier text does not take the place of the newer one'
   const field = page.getByLabel('search input');
   await services.fault({ operation: 'v2SearchPost', delay: 3000, times: 1 });
   await field.fill('rugby');
-  await expect
-    .poll(async () => (await services.requests()).map(({ operation }: { operation: string }) => operation))
-    .toContain('v2SearchPost');
+  await expect.poll(() => services.requests('v2SearchPost')).not.toEqual([]);
   await field.fill('storm');
   await expect(cards(page).first()).toContainText(/storm/i);
   const found = await cards(page).first().innerText();
@@ -50,7 +45,7 @@ test('odd texts find nothing, and a lost connection says so until it is back', a
     await expect(page.getByLabel('cancel search')).toBeVisible();
   }
   await context.setOffline(true);
-  await expect(page.getByText('You are currently offline')).toBeVisible();
+  await expect(words(page, 'You are currently offline')).toBeVisible();
   await context.setOffline(false);
   await field.fill('storm');
   await expect(cards(page).first()).toContainText(/storm/i);

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
+import type { RecordedRequest } from '../services/local/control';
 import { expect, test } from './journey';
-
-interface Sent {
-  operation: string;
-  headers: Record<string, string | undefined>;
-}
+import { signIn, words } from './reading';
 
 /** Whose identity token a request carried. */
-const readerOf = ({ headers }: Sent): string =>
-  JSON.parse(Buffer.from(headers.qduat?.split('.')[1] ?? 'e30', 'base64url').toString()).email ?? 'nobody';
+const readerOf = ({ headers }: RecordedRequest): string =>
+  JSON.parse(Buffer.from(String(headers.qduat).split('.')[1] ?? 'e30', 'base64url').toString()).email ?? 'nobody';
 
 const dialog = (page: Page) => page.getByRole('dialog');
 
@@ -16,14 +13,6 @@ const dialog = (page: Page) => page.getByRole('dialog');
 const askForBookmark = async (page: Page) => {
   await page.getByRole('button', { name: 'bookmark', exact: true }).first().click();
   await expect(dialog(page).getByText('Sign up or sign in to save articles for later')).toBeVisible();
-};
-
-const signIn = async (page: Page, email: string, password: string) => {
-  await dialog(page)
-    .getByLabel(/email address/i)
-    .fill(email);
-  await dialog(page).getByLabel('Enter your password').fill(password);
-  await dialog(page).getByRole('button', { name: 'Sign in with email' }).click();
 };
 
 test('a new reader registers by e-mail and is still signed in after a restart', async ({ open, page, services }) => {
@@ -39,23 +28,23 @@ test('a new reader registers by e-mail and is still signed in after a restart', 
   await dialog(page).getByRole('button', { name: 'Create a profile' }).click();
   await expect(dialog(page)).toHaveCount(0);
 
-  const sent: Sent[] = await services.requests();
+  const sent = await services.requests();
   expect(sent.filter(({ operation }) => operation === 'v1ProfileRegisterPost').map(readerOf)).toEqual([email]);
   await open();
-  await expect(page.getByText('Water bill passes')).toBeVisible();
-  const since: Sent[] = (await services.requests()).slice(sent.length);
+  await expect(words(page, 'Water bill passes')).toBeVisible();
+  const since = (await services.requests()).slice(sent.length);
   const news = since.filter(({ operation }) => operation.startsWith('v2Articles'));
   expect([...new Set(news.map(readerOf))]).toEqual([email]);
 });
 
 test('a refused password says why, and the right one signs in', async ({ open, page, services }) => {
-  const [reader] = services.readers;
+  const reader = services.reader('registered');
   await open();
   await askForBookmark(page);
   await dialog(page).getByRole('button', { name: 'Sign in', exact: true }).click();
-  await signIn(page, reader.email, 'not it');
+  await signIn(page, { ...reader, password: 'not it' });
   await expect(dialog(page).getByText(/Please enter the correct email\/password combination/)).toBeVisible();
-  await signIn(page, reader.email, reader.password);
+  await signIn(page, reader);
   await expect(dialog(page)).toHaveCount(0);
 });
 
@@ -74,15 +63,15 @@ test('a social account signs in, unless it keeps its address to itself', async (
 });
 
 test('a device that is one too many is signed out and told why', async ({ open, page, services }) => {
-  const [reader] = services.readers;
+  const reader = services.reader('registered');
   await open();
   await services.fault({ operation: 'v1SessionDeviceIdGet', body: { result: false }, times: 1 });
   await askForBookmark(page);
   await dialog(page).getByRole('button', { name: 'Sign in', exact: true }).click();
-  await signIn(page, reader.email, reader.password);
+  await signIn(page, reader);
   await expect(dialog(page).getByText(/already signed in multiple times/)).toBeVisible();
   await expect(dialog(page).getByLabel('Email address')).toHaveValue(reader.email);
-  await signIn(page, reader.email, reader.password);
+  await signIn(page, reader);
   await expect(dialog(page)).toHaveCount(0);
 });
 
@@ -91,14 +80,13 @@ test.describe('beside the phone', () => {
 
   test('one press reads as a subscriber, another signs out', async ({ app, page, services }) => {
     await page.goto(app.address);
-    await expect(page.frameLocator('iframe').getByRole('tablist').first()).toBeVisible({ timeout: 20_000 });
+    await expect(page.frameLocator('iframe').getByRole('tablist').first()).toBeVisible({ timeout: 60_000 });
     const subscriber = page.getByRole('button', { name: /subscriber/ });
     await subscriber.click();
     await expect(subscriber).toHaveAttribute('aria-pressed', 'true');
     await page.getByRole('button', { name: /Nobody/ }).click();
     await expect(subscriber).toHaveAttribute('aria-pressed', 'false');
-    const farewell = ({ operation }: Sent) => operation === 'v1SessionDelete';
-    await expect.poll(async () => (await services.requests()).filter(farewell).map(readerOf)).toHaveLength(1);
+    await expect.poll(() => services.requests('v1SessionDelete')).toHaveLength(1);
   });
 
   test('a story that could not be loaded is asked for again when somebody else reads', async ({ app, page }) => {

@@ -2,6 +2,7 @@
 import { existsSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fail, root, run } from './processes.mjs';
+import { inTurn } from './runs.mjs';
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) fail(`Zentora needs Node 20.19 or newer; this is ${process.version}.`);
@@ -24,6 +25,7 @@ const install = async (folder) => {
 
 export const installMissing = async () => {
   const folders = [root, join(root, 'services', 'identity')];
-  if (!folders.every(isCurrent)) console.log('Installing packages, about a minute…');
-  await Promise.all(folders.map(install));
+  if (folders.every(isCurrent)) return;
+  console.log('Installing packages, about a minute…');
+  await inTurn('install', () => Promise.all(folders.map(install)));
 };

@@ -2,8 +2,9 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, openSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { claim, runFolder } from './runs.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
 const running = new Set();
@@ -19,21 +20,28 @@ export const fail = (sentence) => {
   process.exit(1);
 };
 
-/** A program in the background; what it prints goes to .run/NAME.log. */
+/** NAME.log in the run's folder, as a path from the project's root. */
+export const logOf = (name) => relative(root, join(runFolder(), `${name}.log`));
+
+const openLog = (name) => {
+  mkdirSync(runFolder(), { recursive: true });
+  return openSync(join(root, logOf(name)), 'w');
+};
+
+/** A program in the background; what it prints goes to its log, and it can send messages. */
 export const startBeside = (name, args, env = {}, options = {}) => {
-  mkdirSync(join(root, '.run'), { recursive: true });
-  const log = openSync(join(root, '.run', `${name}.log`), 'w');
+  const log = openLog(name);
   const child = spawn(process.execPath, args, {
     cwd: root,
     detached: true,
-    stdio: ['ignore', log, log],
+    stdio: ['ignore', log, log, 'ipc'],
     env: { ...process.env, ...env },
     ...options,
   });
   running.add(child);
   child.on('exit', (code) => {
     running.delete(child);
-    if (!child.isStopped) fail(`The ${name} ended with code ${code}; .run/${name}.log says why.`);
+    if (!child.isStopped) fail(`The ${name} ended with code ${code}; ${logOf(name)} says why.`);
   });
   return child;
 };
@@ -62,9 +70,10 @@ const isFree = (port) =>
     server.listen(port, '127.0.0.1', () => server.close(() => resolve(true)));
   });
 
-/** The first free port from a wanted one on. */
+/** The first free port from a wanted one on. No other of these commands is given the same. */
 export const freePort = async (wanted) => {
-  for (let port = wanted; port < wanted + 1000; port += 1) if (await isFree(port)) return port;
+  for (let port = wanted; port < wanted + 1000; port += 1)
+    if (claim(`port-${port}`) && (await isFree(port))) return port;
   return fail(`No free port between ${wanted} and ${wanted + 1000}.`);
 };
 
@@ -80,13 +89,12 @@ export const answerOf = async (address, seconds, what) => {
     }
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
-  return fail(`${what} did not answer within ${seconds} seconds; the files in .run/ say why.`);
+  return fail(`${what} did not answer within ${seconds} seconds; the logs in ${relative(root, runFolder())} say why.`);
 };
 
-/** Runs a program to its end; what it prints goes to .run/NAME.log. Gives its exit code. */
+/** Runs a program to its end; what it prints goes to its log. Gives its exit code. */
 export const runQuietly = (name, command, args, env = {}) => {
-  mkdirSync(join(root, '.run'), { recursive: true });
-  const log = openSync(join(root, '.run', `${name}.log`), 'w');
+  const log = openLog(name);
   return run(command, args, env, { stdio: ['ignore', log, log] });
 };
 

@@ -1,6 +1,7 @@
 import type { PhoneFramePort, ReaderWish } from './types';
 
-const isThere = () => window.parent !== window && Boolean(globalThis.deployment?.readers);
+// Without a frame the page is its own parent: that is how journeys and pictures sign a reader in.
+const isThere = () => Boolean(globalThis.deployment?.readers);
 
 const isWish = (data: unknown): data is ReaderWish =>
   ['sign-in', 'sign-out'].includes((data as ReaderWish | undefined)?.type ?? '');
@@ -13,6 +14,6 @@ export const phoneFrame: PhoneFramePort = {
     });
   },
   showReader: (email) => {
-    if (isThere()) window.parent.postMessage({ type: 'reader', email }, location.origin);
+    if (isThere() && window.parent !== window) window.parent.postMessage({ type: 'reader', email }, location.origin);
   },
 };

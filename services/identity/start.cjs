@@ -9,8 +9,8 @@ for (const path of Object.keys(spec.paths)) if (!needed.test(path)) delete spec.
 // Ends with whoever started it, also when that process is killed.
 process.on('disconnect', () => process.exit());
 
-createApp('demo-zentora').then((app) =>
-  app.listen(Number(process.env.PORT), '127.0.0.1', () => {
-    process.send?.('ready', (error) => error && process.exit());
-  }),
-);
+createApp('demo-zentora').then((app) => {
+  const server = app.listen(0, '127.0.0.1', () => {
+    process.send?.(server.address().port, (error) => error && process.exit());
+  });
+});

@@ -1,5 +1,6 @@
 // The group's backend on this machine: CONTROL_PORT=8110 node --import tsx services/local/main.mts
 // GET http://127.0.0.1:8110/settings answers with everyone's addresses as soon as all of them listen.
+// Without CONTROL_PORT, or where a port is taken, any free one serves: the last line printed names the address.
 import type { Addresses } from '../../deployments/types';
 import { createControl } from './control';
 import type { SceneName } from './scenes';
@@ -7,11 +8,10 @@ import { createApp, listen } from './server';
 import { setAddress, type World } from './twin';
 import { twins } from './twins';
 
-const controlPort = Number(process.env.CONTROL_PORT);
-if (!Number.isInteger(controlPort) || controlPort <= 0) {
-  console.error('CONTROL_PORT is missing: the port for the control address.');
-  process.exit(1);
-}
+const controlPort = Number(process.env.CONTROL_PORT ?? 0);
+
+// Ends with whoever started it and listens to it, also when that process is killed.
+process.on('disconnect', () => process.exit());
 
 const resets: ((scene: SceneName) => void | Promise<void>)[] = [];
 const world: World = {
@@ -42,13 +42,11 @@ for (const twin of twins) {
   twin.control?.(controlApp, world);
   for (const place of twin.at) {
     wished += 1;
-    const port = await listen(app, wished);
+    const port = await listen(app, controlPort && wished);
     setAddress(world.addresses, place, `http://127.0.0.1:${port}`);
   }
 }
 
-if ((await listen(controlApp, controlPort)) !== controlPort) {
-  console.error(`Port ${controlPort} is taken.`);
-  process.exit(1);
-}
-console.log(`Services: http://127.0.0.1:${controlPort}/settings`);
+const address = `http://127.0.0.1:${await listen(controlApp, controlPort)}`;
+console.log(`Services: ${address}/settings`);
+process.send?.(address);

@@ -35,14 +35,6 @@ export async function listen(app: App, wished: number): Promise<number> {
   return open(server, wished);
 }
 
-/** For a server of another program, which has to be told its port. */
-export async function freePort(wished: number): Promise<number> {
-  const server = createServer();
-  const port = await open(server, wished);
-  await new Promise((resolve) => server.close(resolve));
-  return port;
-}
-
 async function open(server: Server, wished: number): Promise<number> {
   const tryPort = (port: number) =>
     new Promise<void>((resolve, reject) => {

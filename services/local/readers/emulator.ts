@@ -4,10 +4,8 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { emulator } from './accounts';
 
 /** Starts Firebase's own emulator in a process that ends with this one. */
-export function startEmulator(port: number): Promise<void> {
-  emulator.address = `http://127.0.0.1:${port}`;
+export function startEmulator(): Promise<void> {
   const child = fork(join(__dirname, '../../identity/start.cjs'), [], {
-    env: { ...process.env, PORT: String(port) },
     execArgv: [],
     stdio: ['ignore', 'ignore', 'inherit', 'ipc'],
   });
@@ -15,7 +13,10 @@ export function startEmulator(port: number): Promise<void> {
   process.once('exit', () => child.kill('SIGKILL'));
   process.once('SIGTERM', () => process.exit());
   return new Promise((resolve, reject) => {
-    child.once('message', () => resolve());
+    child.once('message', (port) => {
+      emulator.address = `http://127.0.0.1:${port}`;
+      resolve();
+    });
     child.once('exit', (code) => reject(new Error(`it ended with ${code}`)));
   });
 }

@@ -1,7 +1,6 @@
 import { randomInt } from 'node:crypto';
 import Type, { type Static } from 'typebox';
 import { refuse } from '../answer';
-import { freePort } from '../server';
 import type { Twin } from '../twin';
 import { accounts } from './accounts';
 import { emulatorRoutes, startEmulator } from './emulator';
@@ -38,7 +37,7 @@ export const identity: Twin = {
     };
     // Only who asks for a reader waits: the other services are up long before the emulator.
     let isUp = false;
-    seeded = startEmulator(await freePort(0)).then(() => {
+    seeded = startEmulator().then(() => {
       isUp = true;
       return seed();
     });
