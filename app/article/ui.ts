@@ -1,14 +1,11 @@
 export { AudioPlayerWithFocus } from './audio/AudioPlayer';
-export { ListenToArticlesScreen } from './audio/ListenToArticlesScreen';
 export * from './components';
 export { RenderByline } from './components/RenderByline';
 export * from './html';
 export { ArticlePlaceholder } from './page/ArticlePlaceholder';
 export { ArticleScrollView } from './page/ArticleScrollView';
 export { ArticleViewSelector } from './page/ArticleViewSelector';
-export { ArticleScreen } from './screens/ArticleScreen';
-export { ArticleTabsScreen } from './screens/ArticleTabsScreen';
 export { isNetworkError, openOnWeb } from './web/failures';
 export { KorvaneWebView } from './web/KorvaneWebView';
 export { AndroidWebViewNavigationFixDecorator, useIsTransitioning } from './web/transitions';
-export { WebBrowser, WebBrowserScreen } from './web/WebBrowser';
+export { WebBrowser } from './web/WebBrowser';

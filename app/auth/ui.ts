@@ -1,4 +1,3 @@
-export { AuthDialog } from './dialog/AuthDialog';
 export { ErrorView as PasswordErrorView } from './password/ErrorView';
 export { KvForgotPasswordLink } from './password/KvForgotPasswordLink';
 export { KvPasswordField } from './password/KvPasswordField';

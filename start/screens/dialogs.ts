@@ -1,9 +1,9 @@
-import { AuthDialog } from '../../app/auth/ui';
+import { AuthDialog } from '../../app/auth/dialog/AuthDialog';
 import { RouteNames } from '../../app/navigation/routeNames';
 import type { Screen } from '../../app/navigation/stacks/screens';
-import { SiteDeepNavigationDialog } from '../../app/streams/ui';
+import { SiteDeepNavigationDialog } from '../../app/streams/discover/deepNavigation/SiteDeepNavigationDialog';
 
-/** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog, once it is built. */
+/** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog. */
 export const dialogs: Screen[] = [
   { name: RouteNames.AuthDialog, component: AuthDialog },
   { name: RouteNames.SiteDeepNavigationDialog, component: SiteDeepNavigationDialog },

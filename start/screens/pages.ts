@@ -1,10 +1,14 @@
-import { ArticleScreen, ArticleTabsScreen, ListenToArticlesScreen, WebBrowserScreen } from '../../app/article/ui';
-import { BookmarksTab } from '../../app/comments/ui';
+import { ListenToArticlesScreen } from '../../app/article/audio/ListenToArticlesScreen';
+import { ArticleScreen } from '../../app/article/screens/ArticleScreen';
+import { ArticleTabsScreen } from '../../app/article/screens/ArticleTabsScreen';
+import { WebBrowserScreen } from '../../app/article/web/WebBrowser';
+import { BookmarksTab } from '../../app/comments/bookmarks/BookmarksTab';
 import type { Page } from '../../app/navigation';
 import { RouteNames } from '../../app/navigation/routeNames';
-import { ArticleListScreen, KeywordListScreen } from '../../app/streams/ui';
+import { ArticleListScreen } from '../../app/streams/lists/ArticleListScreen';
+import { KeywordListScreen } from '../../app/streams/lists/KeywordListScreen';
 
-/** Full screens with a header. One line per screen, once it is built; its title stands in stacks/titles.ts. */
+/** Full screens with a header. One line per screen; its title stands in stacks/titles.ts. */
 export const pages: Page[] = [
   {
     name: RouteNames.Article,

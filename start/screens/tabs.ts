@@ -1,7 +1,8 @@
-import { BookmarksTab } from '../../app/comments/ui';
+import { BookmarksTab } from '../../app/comments/bookmarks/BookmarksTab';
 import type { Tab } from '../../app/navigation';
 import { RouteNames } from '../../app/navigation/routeNames';
-import { DiscoverTab, SearchTab } from '../../app/streams/ui';
+import { DiscoverTab } from '../../app/streams/discover/DiscoverTab';
+import { SearchTab } from '../../app/streams/search/SearchTab';
 
 /** The bottom tabs beside home. One line per tab, and its name in home.ts; the bar knows their order and icons. */
 export const tabs: Tab[] = [

@@ -1,1 +1,0 @@
-export { BookmarksTab } from './bookmarks/BookmarksTab';
