@@ -5,6 +5,6 @@ declare global {
   var __TEST__: boolean;
   /** The build record: set once by build.ts, never changed. */
   var __APP__: { name: string; env: string; googlePlayServices: boolean };
-  /** What the page of the browser build was loaded with; absent on phones and in unit tests. */
+  /** What the browser's page or a phone's bundle was given; absent in a plain phone build and in unit tests. */
   var deployment: PageSettings | undefined;
 }

@@ -5,6 +5,7 @@ const modern = [
   'immer',
   'react-redux',
   '@reduxjs',
+  '@preeternal',
   'firebase',
   '@firebase',
   'htmlparser2',

@@ -16,7 +16,7 @@ jest.mock('expo-video', () => ({
 // No sound without the native side; tests that need some give it themselves.
 jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: jest.fn(async () => {}) }));
 
-jest.mock('@react-native-cookies/cookies', () => ({
+jest.mock('@preeternal/react-native-cookie-manager', () => ({
   set: jest.fn(async () => true),
   clearByName: jest.fn(async () => true),
   clearAll: jest.fn(async () => true),

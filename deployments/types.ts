@@ -38,10 +38,10 @@ export interface Addresses {
   ads: string;
 }
 
-/** What /settings.js puts into the page of the browser build before the app's script runs. */
+/** What is there before the app's script runs: from /settings.js in the browser, from PHONE_SETTINGS on a phone. */
 export interface PageSettings {
-  addresses: Addresses;
-  /** "google" shows the app as the Play Store ships it; otherwise it is an Android phone without Google's services. */
+  addresses?: Addresses;
+  /** "other" is an Android phone without Google's services. Without a choice it is the Play Store's app. */
   store?: 'google' | 'other';
   /** The build's environment: "live" unless a development build asks for "beta". */
   build?: string;

@@ -28,6 +28,9 @@ export const pageSettings = ({ addresses, readers }, { store = 'other', build, s
   showsLookPages,
 });
 
+/** For Metro, as the JSON in PHONE_SETTINGS. Without a choice a phone has the Play Store's live build. */
+export const phoneSettings = ({ addresses }, { store, build } = {}) => ({ addresses, store, build });
+
 /** Where this run's export of the app is. */
 export const exportFolder = () => join(runFolder(), 'dist');
 

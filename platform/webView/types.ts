@@ -38,7 +38,6 @@ type Settings = Pick<
   | 'allowsFullscreenVideo'
   | 'allowsInlineMediaPlayback'
   | 'cacheEnabled'
-  | 'decelerationRate'
   | 'domStorageEnabled'
   | 'javaScriptEnabled'
   | 'mediaPlaybackRequiresUserAction'
@@ -54,6 +53,8 @@ export interface WebViewProps extends Settings {
   source: PageSource;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** 0.998 is the system's own. The library also takes words, and hands them to Android, which ends the app. */
+  decelerationRate?: number;
   /** What a screen reader calls it. */
   title?: string;
   /** Runs in each page once its content is there. */

@@ -28,7 +28,7 @@ const settings: Partial<WebViewProps> = {
   mediaPlaybackRequiresUserAction: true,
   allowsInlineMediaPlayback: false,
   domStorageEnabled: true,
-  decelerationRate: 'normal',
+  decelerationRate: 0.998,
   sharedCookiesEnabled: !USE_WEBKIT,
   javaScriptEnabled: true,
   startInLoadingState: false,
