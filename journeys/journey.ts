@@ -42,8 +42,8 @@ const control = ({ control: address, addresses, readers }: Stack) => {
 };
 
 interface Journey {
-  /** Opens the app as a reader does and waits for its first screen. Again, it is a restart. */
-  open: (visit?: Visit) => Promise<void>;
+  /** Opens the app as a reader does and waits until all its screens are there; `early`, only for the first. Again, it is a restart. */
+  open: (visit?: Visit & { early?: boolean }) => Promise<void>;
   /** Saves what the reader sees as .run/shots/NAME.png. */
   picture: (name: string) => Promise<void>;
   services: ReturnType<typeof control>;
@@ -77,7 +77,11 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
   },
   open: async ({ page, app, services: _ }, use) => {
     const { openApp } = await tools();
-    await use((visit) => openApp(page, app.address, visit));
+    await use(async (visit) => {
+      await openApp(page, app.address, visit);
+      if (visit?.early || visit?.look) return;
+      await page.waitForFunction(() => performance.getEntriesByName('later piece').length > 0);
+    });
   },
   picture: async ({ page }, use) => {
     const { runs } = await tools();

@@ -68,7 +68,7 @@ test('a story tapped before the later piece is there opens with its header and o
     return calls.filter(({ call }) => call === 'logScreenView').map(({ data }) => data.screen_name);
   };
   const release = await withhold(page, 'later', 'late');
-  await open();
+  await open({ early: true });
   await words(page, story).click();
   await expect(page.getByRole('dialog').getByRole('progressbar')).toBeVisible();
   await picture('later-piece-late');
@@ -81,7 +81,7 @@ test('a story tapped before the later piece is there opens with its header and o
 
 test('a link waits for the later piece, and opens after another try', async ({ open, page, picture }) => {
   const mend = await withhold(page, 'later', 'failing');
-  await open({ link: '/auth/signin' });
+  await open({ link: '/auth/signin', early: true });
   await expect(retry(page)).toBeVisible();
   await picture('later-piece-failed');
   mend();
@@ -94,7 +94,7 @@ test('without the later piece home is read on, a story can be given up, and a ta
   page,
 }) => {
   const mend = await withhold(page, 'later', 'failing');
-  await open();
+  await open({ early: true });
   await words(page, story).click();
   await expect(retry(page)).toBeVisible();
   await back(page).click();

@@ -9,7 +9,7 @@ test('the browser’s back button closes one thing at a time, and typed text sur
 }) => {
   await open();
   await words(page, story).click();
-  await page.getByRole('button', { name: 'Bookmark' }).click();
+  await page.getByRole('button', { name: 'Bookmark', exact: true }).click();
   const email = page.getByRole('dialog').getByLabel('Enter your email address');
   await email.fill('reader@readers.test');
   await page.getByRole('dialog').getByText('Terms', { exact: true }).click();

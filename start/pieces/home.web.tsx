@@ -16,6 +16,7 @@ const ask = async () => {
     const { evaluate } = await import('./later.web');
     screens.fill(await evaluate());
     laterPiece.fill({ status: 'there', ask });
+    performance.mark('later piece');
   } catch (error) {
     console.error('The later piece could not be loaded', redactError(error));
     isAsked = false;
