@@ -5,6 +5,7 @@ export type { HtmlPlugin, HtmlSetUp } from './HtmlDocument';
 export { HtmlDebug } from './model/debug';
 export { Element, TextElement } from './model/Element';
 export { NativeHtml } from './NativeHtml';
+export { onEvent } from './onEvent';
 export * from './plugins';
 export { HtmlStyle } from './style';
 export { Web } from './web/Web';
