@@ -11,6 +11,7 @@ export { ProgressBar } from './controls/ProgressBar';
 export { SearchInput, SearchInputWithFocus } from './controls/SearchInput';
 export { Space } from './controls/Space';
 export { HeadingType, StyledText, type StyledTextProps } from './controls/StyledText';
+export { Switch, type SwitchProps } from './controls/Switch';
 export { TabContainer } from './controls/TabContainer';
 export { TabView, type TitleTab } from './controls/TabView';
 export { TextField, type TextFieldProps } from './controls/TextField';

@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react';
 import { type Insets, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PRESS_MS, PRESSED_OPACITY, RELEASE_MS, type TouchableProps } from './touchableTypes';
 
@@ -29,10 +30,22 @@ const heard = ({ busy, checked, expanded, selected }: NonNullable<TouchableProps
   'aria-selected': selected,
 });
 
+const TOGGLES = ['switch', 'checkbox', 'radio'];
+
+/** The browser's build lets the space bar press buttons only. */
+const pressedBySpace = {
+  onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
+    if (event.key !== ' ' || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    if (!event.repeat) event.currentTarget.click();
+  },
+};
+
 /** The plain touch area: fades while it is pressed and logs nothing. */
 export const Touchable = ({ activeOpacity = PRESSED_OPACITY, children, hitSlop, style, ...rest }: TouchableProps) => (
   <Pressable
     {...heard(rest.accessibilityState)}
+    {...(TOGGLES.includes(rest.accessibilityRole ?? '') && pressedBySpace)}
     {...rest}
     style={({ pressed }) =>
       pressed ? [styles.resting, style, styles.pressing, { opacity: activeOpacity }] : [styles.resting, style]
