@@ -1,8 +1,8 @@
+import { showAlert } from '../../../platform/alert';
 import { composeMail } from '../../../platform/mail';
 import { redactError } from '../../../platform/redact';
 import { openShareSheet } from '../../../platform/share';
 import { translate } from '../../i18n';
-import { showSnackbar } from '../snackbar/snackbar';
 
 /** A reader who closes the sheet is no failure that a caller could mend. */
 export const share = (address: string, message: string, subject: string): Promise<void> =>
@@ -10,6 +10,6 @@ export const share = (address: string, message: string, subject: string): Promis
 
 export const sendEmail = (recipient: string, subject: string, body = ''): void => {
   composeMail({ recipient, subject, body }).catch(() =>
-    showSnackbar({ text: translate('error~Failed to send Email. error: Provided URL can not be handled') }),
+    showAlert(translate('error~Failed to send Email. error: Provided URL can not be handled')),
   );
 };

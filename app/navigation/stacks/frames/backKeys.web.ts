@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { dismissAlert } from '../../../../platform/alert';
 import { leaveSite } from '../../leaveSite';
 import { getNavigator, isDialogInFront, navigateBack } from '../../service';
 
@@ -7,6 +8,7 @@ import { getNavigator, isDialogInFront, navigateBack } from '../../service';
 const guard = () => history.pushState(null, '');
 
 const onBack = () => {
+  if (dismissAlert()) return guard();
   const canGoBack = getNavigator()?.canGoBack();
   if (canGoBack) navigateBack();
   if (canGoBack || leaveSite()) return guard();
@@ -15,8 +17,11 @@ const onBack = () => {
   setTimeout(guard, 500);
 };
 
-const onKey = ({ key, isComposing }: KeyboardEvent) => {
-  if (key === 'Escape' && !isComposing && isDialogInFront()) navigateBack();
+const onKey = (event: KeyboardEvent) => {
+  if (event.key !== 'Escape' || event.isComposing) return;
+  // Or the browser would close the next alert too.
+  if (dismissAlert()) event.preventDefault();
+  else if (isDialogInFront()) navigateBack();
 };
 
 /** The browser's back button goes one screen back, and Escape closes the dialog in front. */

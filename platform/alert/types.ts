@@ -1,0 +1,13 @@
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  /** "cancel" is also what Escape and the back button press. */
+  style?: 'default' | 'cancel' | 'destructive';
+}
+
+/** Asks or tells the reader something, over everything else. At most three buttons; without any it has "OK". */
+export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;
+
+/** The button that leaving the alert stands for: the one that cancels, or the only one. */
+export const wayOut = (buttons: AlertButton[] = []) =>
+  buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');
