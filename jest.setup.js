@@ -7,6 +7,7 @@ jest.mock('react-native-safe-area-context', () => require('react-native-safe-are
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('expo-secure-store', () => require('./start/testing/keychain'));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-video', () => ({
   VideoView: 'VideoView',
@@ -35,7 +36,5 @@ jest.mock('expo-tracking-transparency', () => ({
 }));
 jest.mock('./platform/userAgent', () => ({ getUserAgent: async () => 'A web view' }));
 
-// The identity service and its client library. The app's own sign-in runs on top of it.
-jest.mock('./app/auth/identity/authProvider', () => ({
-  NativeFirebaseAuthProvider: require('./start/testing/identity').provider,
-}));
+// The identity service and its client library. Both sign-in stacks run on top of it.
+jest.mock('./platform/identity', () => ({ identity: require('./start/testing/identity').provider }));

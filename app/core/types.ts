@@ -40,6 +40,18 @@ export interface RootState {}
 export type Effect = Epic<Action, Action, RootState>;
 export type AppStore = Store<RootState, Action>;
 
+/** How a kept slice is stored and restored. A path leads from the slice to a member: 'apiKey', 'user.token'. */
+export interface PersistRule {
+  /** Paths of members that are never stored. */
+  leaveOut?: string[];
+  /** Paths of members that are kept in protected storage. When that refuses, the member counts as missing. */
+  protect?: string[];
+  /** Members that stay missing when the stored slice lacks them, since their initial value means something else. */
+  neverFill?: string[];
+  /** Makes the restored slice sound where its initial state can't tell: below its members, or where it has null or nothing. */
+  check?: (restored: never) => unknown;
+}
+
 /** What a feature gives the store. Stands in the feature's module.ts, which loads no screen. */
 export interface ReduxModule {
   epics: Record<string, Effect | boolean>;
@@ -47,6 +59,8 @@ export interface ReduxModule {
   reducers: Record<string, Reducer<any, any>>;
   /** Slices kept across launches in the root record. */
   persistedStateKeys: string[];
+  /** By the name of a kept slice. */
+  persistRules?: Record<string, PersistRule>;
   /** Runs once when the store is created, before stored state is back. */
   attach: (store: AppStore) => void;
   /** Runs once when stored state is back. */

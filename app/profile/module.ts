@@ -6,5 +6,7 @@ export const ProfileReduxModule: ReduxModule = {
   epics: {},
   reducers: { [STATE_KEY]: profileReducer },
   persistedStateKeys: [STATE_KEY],
+  // The empty text would make this start a first launch.
+  persistRules: { [STATE_KEY]: { neverFill: ['localStoreLoaded'] } },
   attach: () => {},
 };

@@ -25,6 +25,7 @@ import { leadingEffects, moduleList } from '../modules';
 import { builtInConfig } from '../targetConfig';
 import { wait } from './clock';
 import * as identity from './identity';
+import * as keychain from './keychain';
 import { resetNetwork } from './network';
 import { renderersOf } from './render';
 import { type StoredRecords, writeRecords } from './storage';
@@ -94,6 +95,7 @@ beforeEach(async () => {
   identity.reset();
   await KorvaneAuth.signOut();
   await AsyncStorage.clear();
+  keychain.reset();
 });
 afterEach(async () => {
   await end();

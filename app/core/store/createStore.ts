@@ -18,13 +18,13 @@ export const createStore = (
   modules: ModuleList,
   leadingEffects: Effect[] = [],
 ): { store: AppStore; persistor: Persistor } => {
-  const { storage, carry } = carryingStorage(modules.persistedStateKeys);
-  const root = combineReducers(modules.reducers) as unknown as Reducer<RootState, Action>;
+  const { reducers, persistedStateKeys: names, persistRules: rules } = modules;
+  const { storage, carry } = carryingStorage(Object.keys(reducers));
+  const root = combineReducers(reducers) as unknown as Reducer<RootState, Action>;
   const reducer = persistReducer<RootState, Action>(
     {
-      ...keepingRule<RootState>('root', storage),
+      ...keepingRule<RootState>('root', { reducers, names, rules }, storage),
       version: STORED_VERSION,
-      whitelist: modules.persistedStateKeys,
       migrate: async (stored) => carry(migrate(stored)) as never,
     },
     root,

@@ -1,15 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PersistConfig, PersistedState, Storage } from 'redux-persist';
 import { redactError } from '../../../platform/redact';
-
-type Slices = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Slices => typeof value === 'object' && value !== null;
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value);
-
-/** A stored slice fits when it is the same kind of value as the slice has now; an empty slice takes any. */
-const fits = (stored: unknown, current: unknown) =>
-  current === undefined || current === null || kindOf(stored) === kindOf(current);
+import { isRecord, type Members as Slices } from '../kinds';
+import type { PersistRule, ReduxModule } from '../types';
+import { layOver } from './layOver';
+import { memberKeeper } from './members';
 
 /**
  * Reads a record slice by slice, as redux-persist writes it. What can't be read counts as missing:
@@ -36,15 +31,28 @@ const readRecord = async ({ key, storage }: { key: string; storage: Storage }) =
   }
 };
 
-/** Stored slices replace the present ones whole, also those that actions have changed since the start. */
-const replaceWhole = <State>(stored: State, _original: State, current: State, { key }: { key: string }): State => {
-  const next: Slices = { ...(current as Slices) };
-  for (const [name, value] of Object.entries((stored ?? {}) as Slices)) {
-    if (name === '_persist' || !Object.hasOwn(next, name)) continue;
-    if (fits(value, next[name])) next[name] = value;
-    else console.warn(`The stored ${key}/${name} has another shape and counts as missing`);
+/** The slices of one record. */
+interface Kept {
+  reducers: ReduxModule['reducers'];
+  /** Those that are stored; no other is restored, whatever the record holds. */
+  names: string[];
+  rules: Record<string, PersistRule>;
+}
+
+/** What actions have made of a slice since the start is lost when a stored one takes its place. */
+const restore = (key: string, { reducers, names, rules }: Kept, stored: Slices, current: Slices) => {
+  const next = { ...current };
+  for (const name of names) {
+    const reducer = reducers[name];
+    if (!reducer || stored[name] === undefined) continue;
+    const initial = reducer(undefined, { type: 'store/INITIAL' });
+    try {
+      next[name] = layOver(initial, stored[name], `${key}/${name}`, rules[name]);
+    } catch (error) {
+      console.warn(`The stored ${key}/${name} fails its check and counts as missing`, redactError(error));
+    }
   }
-  return next as State;
+  return next;
 };
 
 const READ_WITHIN = 5000;
@@ -53,7 +61,8 @@ const READ_WITHIN = 5000;
  * What every record has in common: where it stands, how it is read, and that a failed write is told. The app doesn't
  * wait for ever: it starts without a record that takes too long, and then leaves that record as it is for the next start.
  */
-export const keepingRule = <State>(key: string, storage: Storage = AsyncStorage) => {
+export const keepingRule = <State>(key: string, kept: Kept, storage: Storage = AsyncStorage) => {
+  const members = memberKeeper(key, kept.rules);
   let isLeftAlone = false;
   const readInTime = (config: { key: string; storage: Storage }) =>
     new Promise<Slices | undefined>((resolve) => {
@@ -64,7 +73,7 @@ export const keepingRule = <State>(key: string, storage: Storage = AsyncStorage)
       }, READ_WITHIN);
       readRecord(config).then((record) => {
         clearTimeout(goOn);
-        resolve(record);
+        resolve(record && members.putTogether(record));
       });
     });
   return {
@@ -77,7 +86,15 @@ export const keepingRule = <State>(key: string, storage: Storage = AsyncStorage)
     },
     // The library's own limit would let the first write replace what it gave up reading.
     timeout: 0,
-    stateReconciler: replaceWhole<State>,
+    whitelist: kept.names,
+    transforms: [
+      {
+        in: (slice, name) => (isLeftAlone ? undefined : members.takeApart(slice, String(name))),
+        out: (slice) => slice,
+      },
+    ],
+    stateReconciler: (stored: State, _original: State, current: State) =>
+      restore(key, kept, (stored ?? {}) as Slices, current as Slices) as State,
     getStoredState: readInTime as unknown as PersistConfig<State>['getStoredState'],
     writeFailHandler: (error: Error) => console.warn(`The record ${key} could not be written`, redactError(error)),
   } satisfies Partial<PersistConfig<State>>;

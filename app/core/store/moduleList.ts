@@ -1,4 +1,4 @@
-import type { AppStore, Effect, ReduxModule } from '../types';
+import type { AppStore, Effect, PersistRule, ReduxModule } from '../types';
 
 /** The effects of a record in its order. A switched-off member stands there as a boolean. */
 const effectsOf = (epics: ReduxModule['epics']): Effect[] =>
@@ -18,6 +18,10 @@ export class ModuleList {
 
   get persistedStateKeys(): string[] {
     return this.modules.flatMap((module) => module.persistedStateKeys);
+  }
+
+  get persistRules(): Record<string, PersistRule> {
+    return Object.assign({}, ...this.modules.map((module) => module.persistRules));
   }
 
   attachStore(store: AppStore) {

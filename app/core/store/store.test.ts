@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { catchError, filter, map, throwError } from 'rxjs';
+import * as keychain from '../../../start/testing/keychain';
 import type { Action, AppStore, Effect, ReduxModule } from '../types';
 import { unhandledError } from '../unhandledError';
 import { createStore } from './createStore';
@@ -51,6 +52,7 @@ beforeEach(async () => {
   // The last test's store may still be writing.
   await untilWritten();
   await AsyncStorage.clear();
+  keychain.reset();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
@@ -129,6 +131,66 @@ describe('what was stored', () => {
     await untilWritten();
     expect(await AsyncStorage.getItem('persist:auth')).not.toContain('secret');
     expect((await restored([parts()])).state.auth).toMatchObject({ user: 'Anna', signIn: 'idle' });
+  });
+});
+
+describe('a stored slice is laid over its initial state', () => {
+  const initial = { list: [], record: { a: 1 }, text: 'start', open: null };
+
+  test.each<[string, Anything, Anything]>([
+    ['missing members are filled', { text: 'kept' }, { text: 'kept' }],
+    ['members of the wrong kind are dropped', { list: {}, record: null, text: [] }, {}],
+    ['a member is taken whole', { record: { b: 2 }, text: null }, { record: { b: 2 }, text: null }],
+    ['null and nothing take any kind', { open: [1], more: {} }, { open: [1], more: {} }],
+  ])('%s', async (_, stored, changes) => {
+    await storeRecord('root', { markets: stored }, 10);
+    expect((await restored([slice('markets', initial)])).state.markets).toEqual({ ...initial, ...changes });
+  });
+
+  test('one that is no longer kept is neither restored nor written again', async () => {
+    await storeRecord('root', { 'component-info': { old: true } }, 10);
+    const { state } = await restored([slice('component-info', { fresh: true }, { persistedStateKeys: [] })]);
+    await untilWritten();
+    expect([state['component-info'], await storedSlice('component-info')]).toEqual([{ fresh: true }, undefined]);
+  });
+});
+
+describe('members that the plain record must not hold', () => {
+  const rule = { leaveOut: ['user.token', 'draft'], protect: ['apiKey'] };
+  const start = () => restored([slice('account', { user: null, draft: '' }, { persistRules: { account: rule } })]);
+  const account = { user: { name: 'Anna', token: 'hush' }, draft: 'hush', apiKey: 'hush-key' };
+  const plain = { user: { name: 'Anna' } };
+  const set = async (store: AppStore, payload: Anything) => {
+    store.dispatch({ type: 'account/SET', payload });
+    await untilWritten();
+  };
+
+  test('are left out, or come back from protected storage until they are gone', async () => {
+    const { store } = await start();
+    await set(store, account);
+    expect([await storedSlice('account'), account.user.token]).toEqual([plain, 'hush']);
+    const again = await start();
+    expect(again.state.account).toEqual({ ...plain, draft: '', apiKey: 'hush-key' });
+    await set(again.store, { user: null });
+    expect(keychain.entries.size).toBe(0);
+  });
+
+  test('leave an old record at the first start', async () => {
+    await storeRecord('root', { account }, 10);
+    for (const _ of ['first', 'second']) {
+      expect((await start()).state.account).toEqual({ ...plain, draft: '', apiKey: 'hush-key' });
+      await untilWritten();
+      expect(await storedSlice('account')).toEqual({ ...plain });
+    }
+  });
+
+  test('count as missing while protected storage refuses, and never fall back to the plain record', async () => {
+    await set((await start()).store, account);
+    keychain.refuseAfter(0);
+    const { state, store } = await start();
+    expect(state.account).toEqual({ ...plain, draft: '' });
+    await set(store, { ...account, apiKey: 'hush-new' });
+    expect(await storedSlice('account')).toEqual(plain);
   });
 });
 

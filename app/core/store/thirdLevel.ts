@@ -12,6 +12,8 @@ interface Parts {
   reducers: ReduxModule['reducers'];
   /** Parts that are never stored. */
   thirdLevelBlackListedPersistKeys: string[];
+  /** By the name of a part. */
+  persistRules?: ReduxModule['persistRules'];
 }
 
 /** A module whose one slice is stored in a record of its own, part by part. */
@@ -22,11 +24,8 @@ export const createModuleWithThirdLevelPersistence = (parts: Parts): ReduxModule
   persistedStateKeys: [],
   // A keeping rule remembers what it has written, so each store gets its own.
   get reducers() {
-    return {
-      [parts.stateKey]: persistReducer(
-        { ...keepingRule(parts.stateKey), blacklist: parts.thirdLevelBlackListedPersistKeys },
-        combineReducers(parts.reducers),
-      ),
-    };
+    const { stateKey, reducers, persistRules: rules = {} } = parts;
+    const names = Object.keys(reducers).filter((name) => !parts.thirdLevelBlackListedPersistKeys.includes(name));
+    return { [stateKey]: persistReducer(keepingRule(stateKey, { reducers, names, rules }), combineReducers(reducers)) };
   },
 });
