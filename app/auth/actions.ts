@@ -1,4 +1,4 @@
-import type { User } from '@firebase/auth';
+import type { User } from '../../platform/identity';
 import { carrying, plain } from '../core';
 import type { Action, MadeBy } from '../core/types';
 import * as Types from './actionTypes';

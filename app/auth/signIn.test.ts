@@ -1,5 +1,5 @@
-import type { IdTokenResult } from '@firebase/auth';
 import { filter, groupBy, map, mergeMap } from 'rxjs';
+import type { IdTokenResult } from '../../platform/identity';
 import { ANNA, identity, network, restartApp, startApp, type TestApp, wait } from '../../start/testing';
 import { connectionChanged } from '../core/network/slice';
 import type { AppStore, Effect } from '../core/types';
@@ -138,6 +138,8 @@ describe('signing out', () => {
       'auth/SIGN_OUT',
       'auth/DELETE_USER_SESSION',
       'auth/DELETE_USER_SESSION_COMPLETE',
+      // Once for each of the two listeners.
+      'auth/FIREBASE_USER_STATE_CHANGE',
       'auth/FIREBASE_USER_STATE_CHANGE',
       'auth/SIGN_OUT_COMPLETE',
       'auth/AUTH_CLEAR_TOKEN_ON_SIGNOUT_COMPLETE',

@@ -1,10 +1,81 @@
 import { initializeApp } from '@firebase/app';
-import { type Auth, connectAuthEmulator, initializeAuth, type Persistence } from '@firebase/auth';
+import {
+  type Auth,
+  applyActionCode,
+  checkActionCode,
+  confirmPasswordReset,
+  connectAuthEmulator,
+  createUserWithEmailAndPassword,
+  EmailAuthProvider,
+  FacebookAuthProvider,
+  fetchSignInMethodsForEmail,
+  GoogleAuthProvider,
+  getAdditionalUserInfo,
+  initializeAuth,
+  OAuthProvider,
+  onAuthStateChanged,
+  onIdTokenChanged,
+  type Persistence,
+  reauthenticateWithCredential,
+  sendEmailVerification,
+  sendPasswordResetEmail,
+  signInWithCredential,
+  signInWithCustomToken,
+  signInWithEmailAndPassword,
+  signOut,
+  type UserCredential,
+  updatePassword,
+  verifyBeforeUpdateEmail,
+} from '@firebase/auth';
 import { deployment } from '../../deployments';
+import type { IdentityPort, SignedIn } from './types';
 
-export const connect = (persistence: Persistence): Auth => {
+const open = (persistence: Persistence): Auth => {
   const auth = initializeAuth(initializeApp(deployment.identity), { persistence });
   const emulator = deployment.addresses.identity;
   if (emulator) connectAuthEmulator(auth, emulator, { disableWarnings: true });
   return auth;
+};
+
+const signedIn = async (call: Promise<UserCredential>): Promise<SignedIn> => {
+  const result = await call;
+  return { user: result.user, providerId: getAdditionalUserInfo(result)?.providerId };
+};
+
+/** The port on the library's client, which is made at the first call and keeps its reader in `persistence`. */
+export const connect = (persistence: Persistence): IdentityPort => {
+  let client: Auth | undefined;
+  const auth = () => (client ??= open(persistence));
+  return {
+    ready: () => auth().authStateReady(),
+    currentUser: () => auth().currentUser,
+    onAuthStateChanged: (listener) => onAuthStateChanged(auth(), listener),
+    onIdTokenChanged: (listener) => onIdTokenChanged(auth(), listener),
+
+    credentials: {
+      apple: (idToken, rawNonce) => new OAuthProvider('apple.com').credential({ idToken, rawNonce }),
+      google: (idToken, accessToken) => GoogleAuthProvider.credential(idToken, accessToken),
+      facebook: (accessToken) => FacebookAuthProvider.credential(accessToken),
+      email: (email, password) => EmailAuthProvider.credential(email, password),
+    },
+
+    createUserWithEmailAndPassword: (email, password) =>
+      signedIn(createUserWithEmailAndPassword(auth(), email, password)),
+    signInWithEmailAndPassword: (email, password) => signedIn(signInWithEmailAndPassword(auth(), email, password)),
+    signInWithCredential: (credential) => signedIn(signInWithCredential(auth(), credential)),
+    signInWithCustomToken: (token) => signedIn(signInWithCustomToken(auth(), token)),
+    fetchSignInMethodsForEmail: (email) => fetchSignInMethodsForEmail(auth(), email),
+    reauthenticate: async (user, credential) => {
+      await reauthenticateWithCredential(user, credential);
+    },
+    signOut: () => signOut(auth()),
+
+    sendPasswordResetEmail: (email) => sendPasswordResetEmail(auth(), email),
+    confirmPasswordReset: (code, password) => confirmPasswordReset(auth(), code, password),
+    updatePassword,
+    sendEmailVerification,
+    verifyBeforeUpdateEmail,
+    checkActionCode: (code) => checkActionCode(auth(), code),
+    applyActionCode: (code) => applyActionCode(auth(), code),
+  };
 };

@@ -1,8 +1,7 @@
-import { type Auth, getReactNativePersistence } from '@firebase/auth';
+import { getReactNativePersistence } from '@firebase/auth';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { connect } from './connect';
 
-let auth: Auth | undefined;
+export const identity = connect(getReactNativePersistence(AsyncStorage));
 
-/** The identity provider's client. It keeps the signed-in reader across starts. */
-export const identity = () => (auth ??= connect(getReactNativePersistence(AsyncStorage)));
+export type * from './types';

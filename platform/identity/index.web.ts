@@ -1,7 +1,6 @@
-import { type Auth, indexedDBLocalPersistence } from '@firebase/auth';
+import { indexedDBLocalPersistence } from '@firebase/auth';
 import { connect } from './connect';
 
-let auth: Auth | undefined;
+export const identity = connect(indexedDBLocalPersistence);
 
-/** The identity provider's client. It keeps the signed-in reader across starts. */
-export const identity = () => (auth ??= connect(indexedDBLocalPersistence));
+export type * from './types';

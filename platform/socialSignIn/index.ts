@@ -35,8 +35,18 @@ const sheet = async (maker: Maker): Promise<Account | null> => {
 
 const held: Partial<Record<Maker, Account | null>> = {};
 
+/** The accounts that Apple has told their address. */
+const authorised = new Set<string>();
+
+const encoded = (part: object) => {
+  const bytes = String.fromCharCode(...new TextEncoder().encode(JSON.stringify(part)));
+  return btoa(bytes).replace(/=+$/, '').replace(/\+/g, '-').replace(/\//g, '_');
+};
+const unsignedToken = (claims: Account) => `${encoded({ alg: 'none', typ: 'JWT' })}.${encoded(claims)}.`;
+
 export const socialSignIn: SocialSignInPort = {
   google: {
+    configure: (options) => record('social sign-in', 'configure', options),
     hasAccount: () => Boolean(held.google),
     signIn: async () => {
       held.google = await sheet('google');
@@ -61,7 +71,9 @@ export const socialSignIn: SocialSignInPort = {
     request: async () => {
       const account = await sheet('apple');
       if (!account) throw new Error('The reader closed the sheet');
-      return { identityToken: JSON.stringify(account), nonce: v4() };
+      const isFirst = !authorised.has(account.sub);
+      authorised.add(account.sub);
+      return { identityToken: unsignedToken(account), email: (isFirst && account.email) || null, nonce: v4() };
     },
   },
 };

@@ -5,13 +5,18 @@ interface GoogleTokens {
 }
 
 interface AppleAnswer {
+  /** A JWT, whose claims hold the address at every authorisation. */
   identityToken: string | null;
+  /** Only at the first authorisation. */
+  email: string | null;
   nonce: string;
 }
 
 /** The sign-in sheets of the three makers, each as its own SDK offers it. */
 export interface SocialSignInPort {
   google: {
+    /** Says once what the sheet asks for. */
+    configure: (options: { scopes: string[] }) => void;
     /** Whether the SDK holds an account from an earlier sign-in. */
     hasAccount: () => boolean;
     /** Shows the sheet. False: the reader closed it. */

@@ -1,89 +1,63 @@
-import type { IdTokenResult, User } from '@firebase/auth';
-import type { AuthProvider, SignedIn } from '../../app/auth/identity/authProvider';
+import { jwtDecode } from 'jwt-decode';
+import type { AuthCredential, IdentityPort, IdTokenResult, User, UserListener } from '../../platform/identity';
 
 interface Account {
   uid: string;
   email: string | null;
-  password: string;
+  /** None for an account that came from a social provider. */
+  password?: string;
+  emailVerified: boolean;
   claims: Record<string, unknown>;
+}
+
+interface Mail {
+  operation: 'PASSWORD_RESET' | 'VERIFY_EMAIL' | 'VERIFY_AND_CHANGE_EMAIL';
+  to: string;
+  /** The action code of its link. */
+  code: string;
+  uid: string;
+  /** A test may let it expire. */
+  state: 'valid' | 'used' | 'expired';
 }
 
 export const PASSWORD = 'Secret-123';
 
-type Listener = (user: User | null) => void;
-
 /** The provider's clock, as far ahead of the device's as a test says. */
 export const clock = { ahead: 0 };
+/** By address; one without an address by its uid. */
 export const accounts = new Map<string, Account>();
-let listeners: Listener[] = [];
-let current: User | null = null;
-let count = 0;
-
-export const reset = () => {
-  clock.ahead = 0;
-  tokens.next = undefined;
-  accounts.clear();
-  listeners = [];
-  current = null;
-};
-
-/** The provider keeps its reader over a restart of the app; those who listened are gone. */
-export const restart = () => {
-  listeners = [];
-};
-
+/** What the provider has mailed, oldest first. */
+export const mails: Mail[] = [];
 /** What a test says of the next tokens, in place of sound ones. */
 export const tokens: { next?: () => Promise<IdTokenResult> } = {};
 
-const issue = (account: Account): IdTokenResult => {
-  const issued = Math.floor((Date.now() + clock.ahead) / 1000);
-  const claims = { ...account.claims, iat: issued, exp: issued + 3600 };
-  return {
-    token: `${account.uid}-${++count}`,
-    claims: claims as unknown as IdTokenResult['claims'],
-    authTime: '',
-    issuedAtTime: new Date(issued * 1000).toUTCString(),
-    expirationTime: new Date((issued + 3600) * 1000).toUTCString(),
-    signInProvider: 'password',
-    signInSecondFactor: null,
-  };
+const userListeners = new Set<UserListener>();
+const tokenListeners = new Set<UserListener>();
+const failures = new Map<string, string>();
+let current: User | null = null;
+let count = 0;
+
+/** The provider keeps its reader over a restart of the app; those who listened are gone. */
+export const restart = () => {
+  userListeners.clear();
+  tokenListeners.clear();
 };
 
-const userOf = (account: Account): User => {
-  let token = issue(account);
-  const read = async (isForced?: boolean) => {
-    if (isForced) {
-      token = issue(account);
-      report(user);
-    }
-    return tokens.next ? tokens.next() : token;
-  };
-  const user = {
-    uid: account.uid,
-    email: account.email,
-    emailVerified: true,
-    getIdTokenResult: read,
-    getIdToken: async (isForced?: boolean) => (await read(isForced)).token,
-  } as User;
-  return user;
-};
-
-/** Tells the app what a provider would. Nothing else keeps the two apart when a test wants a wrong order. */
-export const report = (user: User | null) => {
-  for (const listener of listeners) listener(user);
-};
-
-const become = (user: User | null) => {
-  current = user;
-  report(user);
-  return { user } as SignedIn;
+export const reset = () => {
+  restart();
+  clock.ahead = 0;
+  tokens.next = undefined;
+  accounts.clear();
+  failures.clear();
+  mails.length = 0;
+  current = null;
 };
 
 export const addAccount = (
   email: string,
   claims: Record<string, unknown> = { zq_userType: 1, zq_registered: 'true' },
 ) => {
-  const account = { uid: `uid-${email}`, email, password: PASSWORD, claims };
+  const account: Account = { uid: `uid-${email}`, email, password: PASSWORD, emailVerified: true, claims };
   accounts.set(email, account);
   return account;
 };
@@ -93,42 +67,169 @@ export const giveClaims = (email: string, claims: Account['claims']) => {
   Object.assign(accounts.get(email) ?? {}, { claims });
 };
 
-const fail = (code: string) => Object.assign(new Error(code), { code });
+/** What the profile service hands out for a confirmed PIN. */
+export const customTokenFor = (email: string) => `custom-token-of-${email}`;
 
-const check = (email: string, password: string) => {
-  const account = accounts.get(email);
-  if (!account) throw fail('auth/user-not-found');
-  if (account.password !== password) throw fail('auth/wrong-password');
-  return account;
+/** The next call of this operation fails with this code. */
+export const failNext = (operation: keyof typeof requests, code: string) => void failures.set(operation, code);
+
+/** Tells the app what a provider would. Nothing else keeps the two apart when a test wants a wrong order. */
+export const report = (user: User | null) => {
+  for (const listener of [...userListeners, ...tokenListeners]) listener(user);
 };
 
-const signIn = async (email: string, password: string) => become(userOf(check(email, password)));
+const fail = (code: string): never => {
+  throw Object.assign(new Error(code), { code });
+};
 
-const none = async () => null;
+const issue = (account: Account, signInProvider: string): IdTokenResult => {
+  const issued = Math.floor((Date.now() + clock.ahead) / 1000);
+  const claims = { ...account.claims, iat: issued, exp: issued + 3600 };
+  return {
+    token: `${account.uid}-${++count}`,
+    claims: claims as unknown as IdTokenResult['claims'],
+    authTime: '',
+    issuedAtTime: new Date(issued * 1000).toUTCString(),
+    expirationTime: new Date((issued + 3600) * 1000).toUTCString(),
+    signInProvider,
+    signInSecondFactor: null,
+  };
+};
 
-/** Stands in for the identity service and its client library. */
-export const provider = {
-  getProviders: () => [
-    {
-      name: 'email',
-      signIn: async (data: { email: string; password: string }) => ({ user: await signIn(data.email, data.password) }),
-      getCredential: none,
-      signOut: none,
-    },
-  ],
-  ready: async () => {},
-  currentUser: () => current,
-  onAuthStateChanged: (listener: Listener) => {
-    listeners.push(listener);
-    if (current) listener(current);
+const userOf = (account: Account, providerId: string): User => {
+  let token = issue(account, providerId);
+  const read = async (isForced?: boolean) => {
+    if (isForced) {
+      token = issue(account, providerId);
+      if (user === current) for (const listener of tokenListeners) listener(user);
+    }
+    return tokens.next ? tokens.next() : token;
+  };
+  const user = {
+    uid: account.uid,
+    email: account.email,
+    emailVerified: account.emailVerified,
+    displayName: null,
+    isAnonymous: false,
+    getIdTokenResult: read,
+    getIdToken: async (isForced?: boolean) => (await read(isForced)).token,
+  } as User;
+  return user;
+};
+
+const signIn = (account: Account, providerId: string) => {
+  const user = userOf(account, providerId);
+  current = user;
+  report(user);
+  return { user, providerId };
+};
+
+const byEmail = (email: string) => accounts.get(email) ?? fail('auth/user-not-found');
+const byUid = ({ uid }: { uid: string }) =>
+  [...accounts.values()].find((account) => account.uid === uid) ?? fail('auth/user-not-found');
+const unused = (email: string) => (accounts.has(email) ? fail('auth/email-already-in-use') : email);
+const strong = (password: string) => (password.length < 6 ? fail('auth/weak-password') : password);
+
+/** A credential names its account when it is used. */
+type Credential = AuthCredential & { account: () => Account };
+const credential = (providerId: string, account: () => Account) => ({ providerId, account }) as Credential;
+
+const withPassword = (email: string, password: string) =>
+  byEmail(email).password === password ? byEmail(email) : fail('auth/wrong-password');
+
+/** Takes the tokens of `platform/socialSignIn`. Its first use makes the account. */
+const social = (providerId: string) => (token: string) =>
+  credential(providerId, () => {
+    const { sub, email = null } = token.startsWith('{') ? JSON.parse(token) : jwtDecode(token);
+    const key = email ?? `uid-${sub}`;
+    if (!accounts.has(key)) accounts.set(key, { uid: `uid-${sub}`, email, emailVerified: true, claims: {} });
+    return byEmail(key);
+  });
+
+const mail = (operation: Mail['operation'], to: string, { uid }: { uid: string }) => {
+  mails.push({ operation, to, uid, code: `action-code-${++count}`, state: 'valid' });
+};
+
+const mailOf = (code: string) => {
+  const found = mails.find((each) => each.code === code);
+  if (found?.state === 'expired') fail('auth/expired-action-code');
+  return found?.state === 'valid' ? found : fail('auth/invalid-action-code');
+};
+
+/** What asks the service. */
+const requests = {
+  createUserWithEmailAndPassword: async (email, password) => {
+    const account = { password: strong(password), emailVerified: false };
+    return signIn(Object.assign(addAccount(unused(email), {}), account), 'password');
   },
-  onIdTokenChanged: () => {},
-  reauthenticate: async (email: string, password: string) => void check(email, password),
-  createUserWithEmailAndPassword: async (email: string, password: string) => {
-    if (accounts.has(email)) throw fail('auth/email-already-in-use');
-    return become(userOf(Object.assign(addAccount(email, {}), { password })));
+  signInWithEmailAndPassword: async (email, password) => signIn(withPassword(email, password), 'password'),
+  signInWithCredential: async (given) => signIn((given as Credential).account(), given.providerId),
+  signInWithCustomToken: async (token) => {
+    const email = [...accounts.keys()].find((each) => customTokenFor(each) === token);
+    return signIn(byEmail(email ?? fail('auth/invalid-custom-token')), 'custom');
+  },
+  fetchSignInMethodsForEmail: async (email) => (accounts.get(email)?.password ? ['password'] : []),
+  reauthenticate: async (user, given) => {
+    if ((given as Credential).account().uid !== user.uid) fail('auth/user-mismatch');
   },
   signOut: async () => {
-    become(null);
+    current = null;
+    report(null);
   },
-} as unknown as AuthProvider;
+
+  sendPasswordResetEmail: async (email) => mail('PASSWORD_RESET', email, byEmail(email)),
+  confirmPasswordReset: async (code, password) => {
+    const found = mailOf(code);
+    if (found.operation !== 'PASSWORD_RESET') fail('auth/invalid-action-code');
+    byUid(found).password = strong(password);
+    found.state = 'used';
+  },
+  updatePassword: async (user, password) => {
+    byUid(user).password = strong(password);
+  },
+  sendEmailVerification: async (user) => mail('VERIFY_EMAIL', user.email ?? fail('auth/missing-email'), user),
+  verifyBeforeUpdateEmail: async (user, newEmail) => mail('VERIFY_AND_CHANGE_EMAIL', unused(newEmail), user),
+  checkActionCode: async (code) => {
+    const found = mailOf(code);
+    const previousEmail = found.operation === 'VERIFY_AND_CHANGE_EMAIL' ? byUid(found).email : null;
+    return { operation: found.operation, data: { email: found.to, previousEmail } };
+  },
+  applyActionCode: async (code) => {
+    const found = mailOf(code);
+    if (found.operation === 'PASSWORD_RESET') fail('auth/invalid-action-code');
+    const account = byUid(found);
+    accounts.delete(account.email ?? account.uid);
+    accounts.set(found.to, Object.assign(account, { email: found.to, emailVerified: true }));
+    found.state = 'used';
+  },
+} satisfies Partial<IdentityPort>;
+
+const failingWhenTold = Object.entries(requests).map(([name, request]) => [
+  name,
+  async (...values: unknown[]) => {
+    const code = failures.get(name);
+    failures.delete(name);
+    return code ? fail(code) : (request as (...values: unknown[]) => unknown)(...values);
+  },
+]);
+
+const listen = (listeners: Set<UserListener>) => (listener: UserListener) => {
+  listeners.add(listener);
+  if (current) listener(current);
+  return () => void listeners.delete(listener);
+};
+
+/** Stands in for `platform/identity`: the identity service and its client library. */
+export const provider: IdentityPort = {
+  ...(Object.fromEntries(failingWhenTold) as typeof requests),
+  ready: async () => {},
+  currentUser: () => current,
+  onAuthStateChanged: listen(userListeners),
+  onIdTokenChanged: listen(tokenListeners),
+  credentials: {
+    apple: social('apple.com'),
+    google: social('google.com'),
+    facebook: social('facebook.com'),
+    email: (email, password) => credential('password', () => withPassword(email, password)),
+  },
+};

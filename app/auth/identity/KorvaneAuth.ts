@@ -1,5 +1,5 @@
-import type { IdTokenResult, User } from '@firebase/auth';
 import isEqual from 'fast-deep-equal';
+import type { IdTokenResult, User } from '../../../platform/identity';
 import { createLogger, redactError, selectIsConnected } from '../../core';
 import type { Action, AppStore } from '../../core/types';
 import { OrvoConfigSelectors } from '../../framework';

@@ -1,4 +1,4 @@
-import type { IdTokenResult, User } from '@firebase/auth';
+import type { IdTokenResult, User } from '../../../platform/identity';
 import { createLogger } from '../../core';
 import { getUserType } from '../reader/claims';
 import type { AuthUser, Claims } from '../types';

@@ -1,4 +1,4 @@
-import type { IdTokenResult, User } from '@firebase/auth';
+import type { IdTokenResult, User } from '../../../platform/identity';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { createLogger, redactError } from '../../core';
 import { ProfileApi } from '../../framework';

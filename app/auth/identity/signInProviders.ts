@@ -1,11 +1,4 @@
-import {
-  type AuthCredential,
-  FacebookAuthProvider,
-  GoogleAuthProvider,
-  OAuthProvider,
-  signInWithEmailAndPassword,
-} from '@firebase/auth';
-import { identity } from '../../../platform/identity';
+import { type AuthCredential, identity } from '../../../platform/identity';
 import { socialSignIn } from '../../../platform/socialSignIn';
 import { redactError } from '../../core';
 import { translate } from '../../i18n';
@@ -58,7 +51,7 @@ const { google, facebook, apple } = socialSignIn;
 
 const googleCredential = async () => {
   const { idToken, accessToken } = await google.tokens();
-  return GoogleAuthProvider.credential(idToken, accessToken);
+  return identity.credentials.google(idToken, accessToken);
 };
 const askGoogle = oneSheet(async () => ((await google.signIn()) ? googleCredential() : null));
 const googleAgain = orNone(askGoogle);
@@ -79,7 +72,7 @@ const GoogleProvider = (): SignInProvider => ({
 const askFacebook = oneSheet(async () => {
   const { isCancelled } = await facebook.logIn(['public_profile', 'email']);
   const token = isCancelled ? null : await facebook.accessToken();
-  return { isCancelled, credential: token ? FacebookAuthProvider.credential(token) : null };
+  return { isCancelled, credential: token ? identity.credentials.facebook(token) : null };
 });
 
 const FacebookProvider = (): SignInProvider => ({
@@ -102,7 +95,7 @@ const FacebookProvider = (): SignInProvider => ({
 const EmailProvider = (): SignInProvider => ({
   name: AuthProviderType.Email,
   signIn: async (data) => {
-    const { user } = await signInWithEmailAndPassword(identity(), data?.email ?? '', data?.password ?? '');
+    const { user } = await identity.signInWithEmailAndPassword(data?.email ?? '', data?.password ?? '');
     return { user: { user, providerId: 'password' } };
   },
   getCredential: none,
@@ -111,7 +104,7 @@ const EmailProvider = (): SignInProvider => ({
 
 const askApple = oneSheet(async () => {
   const { identityToken, nonce } = await apple.request(['EMAIL', 'FULL_NAME']);
-  return identityToken ? new OAuthProvider('apple.com').credential({ idToken: identityToken, rawNonce: nonce }) : null;
+  return identityToken ? identity.credentials.apple(identityToken, nonce) : null;
 });
 
 const AppleProvider = (): SignInProvider => ({
