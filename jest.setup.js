@@ -38,3 +38,14 @@ jest.mock('./platform/userAgent', () => ({ getUserAgent: async () => 'A web view
 
 // The identity service and its client library. Both sign-in stacks run on top of it.
 jest.mock('./platform/identity', () => ({ identity: require('./start/testing/identity').provider }));
+
+// The system's notifications, and the open line to the push service.
+jest.mock('expo-notifications', () => ({
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+  setNotificationHandler: () => {},
+  scheduleNotificationAsync: jest.fn(async () => ''),
+  getLastNotificationResponse: jest.fn(() => null),
+  clearLastNotificationResponse: () => {},
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
+}));
+jest.mock('./platform/push/listen', () => ({ listen: jest.fn() }));

@@ -24,8 +24,11 @@ const control = ({ control: address, addresses, readers }: Stack) => {
       body: JSON.stringify(body),
     });
     if (!answer.ok) throw new Error(await answer.text());
+    return answer.json();
   };
   return {
+    /** The control page's address. */
+    control: address,
     addresses,
     readers,
     reader: (kind: ReaderKind): { email: string; password: string; name: string } =>
@@ -33,6 +36,9 @@ const control = ({ control: address, addresses, readers }: Stack) => {
     /** Begins a fresh day. It forgets faults, requests, sign-ins and changes of the configuration: ask before `open`. */
     scene: (name: SceneName) => post('/reset', { scene: name }),
     fault: (fault: Fault) => post('/faults', fault),
+    /** Hands a link to the running app, as a phone's system does: an address, or a path of the site. */
+    openLink: (url: string) =>
+      expect.poll(() => post('/links', { url }), 'The app listens for links').toEqual({ receivers: 1 }),
     /** What was asked so far: everything, or of one operation. */
     requests: async (operation?: string) => {
       const all: RecordedRequest[] = await (await fetch(`${address}/requests`)).json();
@@ -44,6 +50,8 @@ const control = ({ control: address, addresses, readers }: Stack) => {
 interface Journey {
   /** Opens the app as a reader does and waits until all its screens are there; `early`, only for the first. Again, it is a restart. */
   open: (visit?: Visit & { early?: boolean }) => Promise<void>;
+  /** Flips the switch "No connection", before or after `open`. It stays so over a restart. */
+  noConnection: (isOn: boolean) => Promise<void>;
   /** Saves what the reader sees as .run/shots/NAME.png. */
   picture: (name: string) => Promise<void>;
   services: ReturnType<typeof control>;
@@ -73,6 +81,7 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
   services: async ({ stack }, use) => {
     const services = control(stack);
     await services.scene('ordinary-day');
+    await (await tools()).answerPermission(stack.addresses.recorder);
     await use(services);
   },
   open: async ({ page, app, services: _ }, use) => {
@@ -82,6 +91,10 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
       if (visit?.early || visit?.look) return;
       await page.waitForFunction(() => performance.getEntriesByName('later piece').length > 0);
     });
+  },
+  noConnection: async ({ page, app }, use) => {
+    const { switchNoConnection } = await tools();
+    await use((isOn) => switchNoConnection(page, app.address, isOn));
   },
   picture: async ({ page }, use) => {
     const { runs } = await tools();

@@ -1,4 +1,4 @@
-import { setAudienceSegmentsAction } from '../app/analytics';
+import { NotificationPermissionActions, setAudienceSegmentsAction, setUserPushPreferences } from '../app/analytics';
 import { openVerifyEmailDialog, refreshAuthToken, setAutofillEmail, showPasswordReset } from '../app/auth';
 import { toggleBookmark } from '../app/comments/bookmarks/actions';
 import { FeatureGateActions } from '../app/core/config';
@@ -17,6 +17,11 @@ const kept: Record<string, Action> = {
   'root.pinchZoom': PinchZoomActions.setHasPinchedAndZoomed(),
   'root.lotame': setAudienceSegmentsAction({ Audience: [{ id: 'gardeners' }] }),
   'root.profile': setLocalStoreLoadedAction('2026-01-01'),
+  'root.notificationPermission': NotificationPermissionActions.requestNotificationPermissionFulfilledAction({
+    status: 'granted',
+    settings: {},
+  }),
+  'root.pushNotifications': setUserPushPreferences({ topic_zentora_sport: false }),
   'auth.user': refreshAuthToken(),
   'auth.autofillForm': setAutofillEmail(ANNA),
 };

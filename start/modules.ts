@@ -2,6 +2,9 @@ import {
   AdCorrelatorReduxModule,
   AnalyticsPipelineEpics,
   LotameReduxModule,
+  NotificationPermissionReduxModule,
+  PushNotificationsReduxModule,
+  TrackingPixelReduxModule,
   updateAppsFlyerToken,
 } from '../app/analytics/module';
 import {
@@ -48,6 +51,7 @@ export const moduleList = new ModuleList([
   AdCorrelatorReduxModule,
   AppStateReduxModule,
   LegacyAuthModule,
+  NotificationPermissionReduxModule,
   ConfigReduxModule,
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,
@@ -57,6 +61,7 @@ export const moduleList = new ModuleList([
   AppTrackingTransparencyReduxModule,
   FeatureGateReduxModule,
   ThemeReduxModule,
+  TrackingPixelReduxModule,
   PinchZoomReduxModule,
   VideosReduxModule,
   UserAgentReduxModule,
@@ -67,5 +72,6 @@ export const moduleList = new ModuleList([
   SiteReduxModule,
   ProfileReduxModule,
   AppLoadingReduxModule,
+  PushNotificationsReduxModule,
   ArticleActionReduxModule,
 ]);

@@ -7,6 +7,8 @@
  * @property {'en' | 'af'} [lang]
  * @property {'google' | 'other'} [store]
  * @property {Record<string, unknown>} [config] What changes in the remote configuration. The app asks at its first start.
+ * @property {'granted' | 'denied' | 'failure' | 'ask'} [notifications] The answer to the question after the first splash: a yes, unless said otherwise. "ask" draws the question.
+ * @property {boolean} [notices] With `as`: the seeded notices show. Otherwise there are none, since they cover the app.
  * @property {string} [look] A look page in place of the app.
  */
 
@@ -23,6 +25,14 @@ const changeConfiguration = async (address, change) => {
   });
   if (!answer.ok) throw new Error(await answer.text());
 };
+
+/** Sets what stands for the reader's press on the system's question about notifications. A new scene forgets it. */
+export const answerPermission = (recorder, status = 'granted') =>
+  fetch(`${recorder}/answers/notification permission/request`, {
+    method: 'PUT',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ status }),
+  });
 
 const chooseStore = (page, store) =>
   page.addInitScript((chosen) => {
@@ -57,12 +67,31 @@ const signIn = async (page, address, kind) => {
 };
 
 /**
+ * Flips the switch "No connection", as the page around the phone's frame does. It stays so over a restart.
+ * @param {import('@playwright/test').Page} page
+ * @param {string} address
+ * @param {boolean} isOn
+ */
+export const switchNoConnection = async (page, address, isOn) => {
+  // Before the first visit: any page of the app's address has its storage.
+  if (!page.url().startsWith(address)) await page.goto(`${address}/phone-frame.css`);
+  await page.evaluate((on) => {
+    const key = 'no-connection';
+    if (on) localStorage.setItem(key, 'on');
+    else localStorage.removeItem(key);
+    dispatchEvent(new StorageEvent('storage', { key }));
+  }, isOn);
+};
+
+/**
  * Waits for the first screen. With `as` the reader has signed in on a visit before this one.
  * @param {import('@playwright/test').Page} page
  * @param {string} address
  * @param {Visit} visit
  */
-export const openApp = async (page, address, { as, link, lang, store, config, look } = {}) => {
+export const openApp = async (page, address, { as, link, lang, store, config, notifications, notices, look } = {}) => {
+  await answerPermission((await settingsOf(address)).addresses.recorder, notifications);
+  if (as && !notices) await changeConfiguration(address, { infoModals: [] });
   if (config) await changeConfiguration(address, config);
   if (store) await chooseStore(page, store);
   if (as) {

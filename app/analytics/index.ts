@@ -24,10 +24,24 @@ export {
   FirebaseScreenNames,
   siteNamePlaceholder,
 } from './names';
-export { setPushwooshToken } from './notifications/actions';
-export { hasNotificationPermission } from './notifications/permission';
-export { PushSelectors } from './notifications/selectors';
+export {
+  PushNotificationActions,
+  PushNotificationTypes,
+  type PushPreferences,
+  setPushwooshToken,
+  setUserPushPreferences,
+  setUserPushPreferencesFailed,
+  togglePushSubscription,
+} from './notifications/actions';
+export {
+  acceptProfileNotificationPermissionAction,
+  NotificationPermissionActions,
+} from './notifications/permission/actions';
+export { hasNotificationPermission, NotificationPermissionSelectors } from './notifications/permission/slice';
+export { getPushPreferences, PushSelectors } from './notifications/selectors';
 export { AnalyticsPipelineActions } from './pipeline/actions';
+export { TRACKING_PIXEL_ACTION, trackingPixel } from './pixels/actions';
+export { getMultipleTrackingPixels, getTrackingPixel } from './pixels/getTrackingPixel';
 export { Analytics };
 
 export const useAnalytics = () => Analytics;

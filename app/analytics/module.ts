@@ -2,6 +2,13 @@ import type { ReduxModule } from '../core/types';
 import { CorrelatorEpics } from './ads/correlator';
 import { LotameEpics } from './audience/epics';
 import { audienceReducer, STATE_KEY } from './audience/slice';
+import { STATE_KEY as PUSH_KEY } from './notifications/actions';
+import { PushNotificationEpics } from './notifications/epics';
+import { STATE_KEY as PERMISSION_KEY } from './notifications/permission/actions';
+import { NotificationPermissionEpics } from './notifications/permission/epics';
+import { reducer as permissionReducer } from './notifications/permission/slice';
+import { reducer as pushReducer } from './notifications/slice';
+import { trackingPixelHandler } from './pixels/epics';
 
 export { AnalyticsPipelineEpics } from './pipeline/epics';
 export { updateAppsFlyerToken } from './providers/token';
@@ -17,5 +24,26 @@ export const LotameReduxModule: ReduxModule = {
   epics: LotameEpics,
   reducers: { [STATE_KEY]: audienceReducer },
   persistedStateKeys: [STATE_KEY],
+  attach: () => {},
+};
+
+export const TrackingPixelReduxModule: ReduxModule = {
+  epics: { trackingPixelHandler },
+  reducers: {},
+  persistedStateKeys: [],
+  attach: () => {},
+};
+
+export const NotificationPermissionReduxModule: ReduxModule = {
+  epics: NotificationPermissionEpics,
+  reducers: { [PERMISSION_KEY]: permissionReducer },
+  persistedStateKeys: [PERMISSION_KEY],
+  attach: () => {},
+};
+
+export const PushNotificationsReduxModule: ReduxModule = {
+  epics: PushNotificationEpics,
+  reducers: { [PUSH_KEY]: pushReducer },
+  persistedStateKeys: [PUSH_KEY],
   attach: () => {},
 };

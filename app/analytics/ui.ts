@@ -5,3 +5,4 @@ export { ComponentAd, StickyAd } from './ads/pageAds';
 export { AdContainer, StreamAd } from './ads/StreamAd';
 export { AdCache } from './ads/slotHeights';
 export { ScreenView } from './pipeline/ScreenView';
+export { TrackingPixel } from './pixels/TrackingPixel';

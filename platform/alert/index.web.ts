@@ -1,3 +1,4 @@
+import { make } from '../elements/index.web';
 import { type AlertButton, type ShowAlert, wayOut } from './types';
 
 const SHEET = `
@@ -14,16 +15,6 @@ const SHEET = `
 .alert button:active { opacity: 0.6 }
 .alert .destructive { color: #dd1f26 }
 .alert :focus-visible { outline: 2px solid #21418d; outline-offset: -2px }`;
-
-const make = <Tag extends keyof HTMLElementTagNameMap>(
-  tag: Tag,
-  properties: Partial<HTMLElementTagNameMap[Tag]>,
-  ...children: (Node | string)[]
-) => {
-  const element = Object.assign(document.createElement(tag), properties);
-  element.append(...children);
-  return element;
-};
 
 /** How to leave each open alert; the last lies in front. */
 const open: (() => void)[] = [];

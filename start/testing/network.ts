@@ -22,7 +22,7 @@ export interface HeldRequest extends Request {
 
 export const REMOTE_CONFIG = `GET ${new URL(deployment.addresses.remoteConfig).pathname}`;
 
-const RECORDER = /^(POST \/record$|GET \/answers\/)/;
+const RECORDER = /^(POST \/record$|GET \/answers\/|POST \/push\/)/;
 
 const requests: Request[] = [];
 let answers: [Call, Answering][] = [];
@@ -88,7 +88,13 @@ const send = async (method: string, address: string, sent: Omit<Request, 'call'>
 
 axios.defaults.adapter = async (config) => {
   const { method = 'get', url = '', params: query, data: body, headers } = config;
-  const answer = await send(method, url, { query, body, headers: { ...headers } });
+  const answer = await new Promise<Awaited<ReturnType<typeof send>>>((resolve, reject) => {
+    const giveUp = () => reject(new AxiosError(`timeout of ${config.timeout}ms exceeded`, 'ECONNABORTED', config));
+    const limit = config.timeout ? setTimeout(giveUp, config.timeout) : undefined;
+    send(method, url, { query, body, headers: { ...headers } })
+      .then(resolve, reject)
+      .finally(() => clearTimeout(limit));
+  });
   if (!answer) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
   const response = { ...answer, statusText: '', config };
   if (answer.status < 400) return response;

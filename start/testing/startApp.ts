@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 import type { Persistor } from 'redux-persist';
 import { ignoreElements, tap } from 'rxjs';
 import { Analytics } from '../../app/analytics';
+import { PushNotificationClient } from '../../app/analytics/notifications/client';
 import { AuthUserType, type Claims, signInWithEmail, UserTypeClaims } from '../../app/auth';
 import { KorvaneAuth } from '../../app/auth/identity/KorvaneAuth';
 import { learnClock } from '../../app/auth/identity/tokenClock';
@@ -87,6 +88,8 @@ const forgetProcess = () => {
     deferredScreenViews: [],
   });
   Analytics.enableAllEvents();
+  PushNotificationClient.cleanup();
+  PushNotificationClient.isInitialised = false;
 };
 
 // Each test has a new phone.

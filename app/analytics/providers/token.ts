@@ -3,13 +3,13 @@ import { attribution } from '../../../platform/attribution';
 import { device } from '../../../platform/device';
 import { ofType } from '../../core';
 import type { Effect } from '../../core/types';
-import { appsFlyerTokenUpdated, SET_PUSH_TOKEN } from '../notifications/actions';
+import { appsFlyerTokenUpdated, PushNotificationTypes } from '../notifications/actions';
 import { appsFlyerLogger } from './AppsFlyerProvider';
 
 /** By the push token the attribution service learns on Android that the app was removed. */
 export const updateAppsFlyerToken: Effect = (actions) =>
   actions.pipe(
-    ofType(SET_PUSH_TOKEN),
+    ofType(PushNotificationTypes.SET_PUSH_TOKEN),
     map(({ payload }) => {
       if (device.os === 'android')
         attribution.updateServerUninstallToken(payload.token, () => appsFlyerLogger.log('Update Token success'));

@@ -1,4 +1,6 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '../types';
+import { withBuiltInStrings } from './strings';
 import type { ConfigDocument } from './types';
 
 type Purpose = keyof ConfigDocument['emails'];
@@ -17,6 +19,7 @@ const valueOfKey =
 
 export const ConfigSelectors = {
   getConfig,
+  getStrings: createSelector(valueOfKey('strings'), withBuiltInStrings),
   getEmails: valueOfKey('emails'),
   getFeedbackAddress: address('feedback'),
   getFeedbackSubject: subject('feedback'),
@@ -28,7 +31,7 @@ export const ConfigSelectors = {
   getEditorialFeedbackSubject: subject('editorialFeedback'),
   getPushConfig: valueOfKey('pushNotifications'),
   isPushConfigOptIn: (state: RootState, topicId: string) =>
-    getConfig(state).pushNotifications?.subscriptions?.find(({ id }) => id === topicId)?.autoOptIn,
+    getConfig(state).pushNotifications?.subscriptions?.find((topic) => topic?.id === topicId)?.autoOptIn,
   getMarkets: valueOfKey('markets'),
   getCommentsConfig: valueOfKey('comments'),
   getTopCommentCount: (state: RootState) => getConfig(state).comments?.topCommentCount ?? TOP_COMMENT_COUNT,

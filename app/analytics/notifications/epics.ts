@@ -1,0 +1,91 @@
+import { catchError, map, of, switchMap, take } from 'rxjs';
+import { ofType, READY_FOR_DISPLAY, redactError, selectAppReadyForDisplay, unhandledError } from '../../core';
+import { CONFIG_FETCH_FULFILLED, type ConfigDocument, ConfigSelectors } from '../../core/config';
+import type { Effect, RootState } from '../../core/types';
+import {
+  loadPushNotificationsFulfilled,
+  PushNotificationTypes,
+  pushOpenedResolved,
+  setUserPushPreferences,
+  setUserPushPreferencesFulfilled,
+} from './actions';
+import { PushNotificationClient } from './client';
+import { NotificationPermissionTypes } from './permission/actions';
+import { hasNotificationPermission } from './permission/slice';
+import { getPushPreferences, getUserPushSubscriptions } from './selectors';
+
+const initPushNotifications = (state: RootState, document: ConfigDocument) => {
+  try {
+    if (!hasNotificationPermission(state)) return PushNotificationClient.logger.log('NO push permission');
+    const { pushwooshProjectNumber: projectNumber, pushwooshAppId: appId } = document.pushNotifications;
+    PushNotificationClient.init({ projectNumber, appId, subscriptions: getUserPushSubscriptions(state) });
+  } catch (error) {
+    console.error(redactError(error));
+    console.warn(`invalid payload: ${document?.pushNotifications}`);
+  }
+};
+
+// The device registers with the configuration or with the reader's answer, whichever first finds the permission.
+
+const loadPushNotificationEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(CONFIG_FETCH_FULFILLED),
+    map(({ payload }) => initPushNotifications(state.value, payload)),
+    map(loadPushNotificationsFulfilled),
+    catchError(unhandledError),
+  );
+
+const onPermissionGranted: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(NotificationPermissionTypes.REQUEST_NOTIFICATION_PERMISSION_FULFILLED_ACTION),
+    map(() => initPushNotifications(state.value, ConfigSelectors.getConfig(state.value))),
+    map(loadPushNotificationsFulfilled),
+    catchError(unhandledError),
+  );
+
+const setUserPushPreferencesEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(PushNotificationTypes.SET_USER_PUSH_NOTIFICATION_PREFS),
+    map(({ payload }) => {
+      PushNotificationClient.updateSubscriptions({ ...getUserPushSubscriptions(state.value), ...payload });
+      return setUserPushPreferencesFulfilled(payload);
+    }),
+    catchError(unhandledError),
+  );
+
+const togglePushSubscriptionEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(PushNotificationTypes.TOGGLE_PUSH_SUBSCRIPTION),
+    map(({ payload: { id } }) => {
+      const choices = getPushPreferences(state.value);
+      const current = Object.hasOwn(choices, id) ? choices[id] : ConfigSelectors.isPushConfigOptIn(state.value, id);
+      return setUserPushPreferences({ ...choices, [id]: current !== true });
+    }),
+    catchError(unhandledError),
+  );
+
+/** Of the notifications opened during the splash, the last one counts. */
+const pushOpenedEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(PushNotificationTypes.PUSH_OPENED),
+    switchMap(({ payload }) =>
+      selectAppReadyForDisplay(state.value)
+        ? of(payload)
+        : actions.pipe(
+            ofType(READY_FOR_DISPLAY),
+            take(1),
+            map(() => payload),
+          ),
+    ),
+    map((event) => PushNotificationClient.handlePushOpen(event, 0)),
+    map(pushOpenedResolved),
+    catchError(unhandledError),
+  );
+
+export const PushNotificationEpics = {
+  loadPushNotificationEpic,
+  onPermissionGranted,
+  setUserPushPreferencesEpic,
+  togglePushSubscriptionEpic,
+  pushOpenedEpic,
+};
