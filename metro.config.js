@@ -1,13 +1,12 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { sendSettings } = require('./tools/thisMachine.cjs');
 
 const config = getDefaultConfig(__dirname);
 
 // Addresses of services differ from start to start, so the page asks for them instead of having them built in.
 config.server.enhanceMiddleware = (next) => (request, response, done) => {
   if (request.url !== '/settings.js') return next(request, response, done);
-  response.setHeader('content-type', 'text/javascript');
-  response.setHeader('cache-control', 'no-store');
-  response.end(`globalThis.deployment = ${process.env.PAGE_SETTINGS ?? 'undefined'};`);
+  sendSettings(request, response, process.env.PAGE_SETTINGS ?? 'undefined');
 };
 
 // A phone has no page to ask, so there the same settings stand in the bundle, before its first module runs.
@@ -21,8 +20,8 @@ if (process.env.PHONE_SETTINGS) {
 
 // The emulator's packages are no part of the app.
 config.resolver.blockList = [
-  /services\/identity\/node_modules\/.*/,
-  /\/\.run\/.*/,
+  /services[\\/]identity[\\/]node_modules[\\/].*/,
+  /[\\/]\.run[\\/].*/,
   /^(?!.*node_modules).*\/dist(-android)?\/.*/,
 ];
 

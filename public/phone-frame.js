@@ -1,5 +1,5 @@
 // On a wide window the app runs in a frame of a phone's size, so that its window and dialogs are a phone's.
-// A development build lists the seeded readers beside it.
+// A development build lists the seeded readers beside it, and has the switch "No connection".
 
 const tell = (phone, wish) => phone.contentWindow.postMessage(wish, location.origin);
 
@@ -33,9 +33,22 @@ function drawReaders(phone, readers) {
       each.ariaPressed = String(readers[index].email === data.email);
     });
   });
-  const list = document.createElement('aside');
-  list.append(title, nobody, ...buttons);
-  return list;
+  return [title, nobody, ...buttons];
+}
+
+/** The app, in its frame, hears of it from the browser: platform/connectivity. */
+function drawNoConnection() {
+  const key = 'no-connection';
+  const box = Object.assign(document.createElement('input'), { type: 'checkbox', role: 'switch' });
+  const show = () => {
+    box.checked = localStorage.getItem(key) !== null;
+  };
+  show();
+  addEventListener('storage', show);
+  box.onchange = () => (box.checked ? localStorage.setItem(key, 'on') : localStorage.removeItem(key));
+  const label = document.createElement('label');
+  label.append('No connection', box);
+  return label;
 }
 
 if (self === top && innerWidth > 700 && !new URLSearchParams(location.search).has('full')) {
@@ -44,5 +57,8 @@ if (self === top && innerWidth > 700 && !new URLSearchParams(location.search).ha
   const phone = drawPhone();
   document.body.append(phone);
   const readers = globalThis.deployment?.readers;
-  if (readers) document.body.append(drawReaders(phone, readers));
+  if (readers) {
+    const beside = document.body.appendChild(document.createElement('aside'));
+    beside.append(...drawReaders(phone, readers), drawNoConnection());
+  }
 }

@@ -1,4 +1,5 @@
-import axios, { type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse, isAxiosError } from 'axios';
+import { createHttp } from './http';
 import { type Operation, pathOf, placesOf } from './operation';
 
 /** What a service answered, without the request: that one carries the reader's token, and answers get logged. */
@@ -26,6 +27,25 @@ export class HttpError extends Error {
   }
 }
 
+/**
+ * A request that only reads ends after this many milliseconds, as a lost connection does. One that changes something
+ * has no limit: it may still go through, and a reader who was told otherwise would pay twice.
+ */
+export const LONGEST_READ = 30_000;
+
+/** The same limit for a read that no client class makes. */
+export const readInTime = <Result>(read: (signal: AbortSignal) => Promise<Result>) =>
+  new Promise<Result>((resolve, reject) => {
+    const request = new AbortController();
+    const limit = setTimeout(() => {
+      reject(new HttpError('Network Error', 'ECONNABORTED'));
+      request.abort();
+    }, LONGEST_READ);
+    read(request.signal)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(limit));
+  });
+
 export interface ClientConfig {
   basePath: string;
   headers?: Record<string, string>;
@@ -48,7 +68,7 @@ export function apiClass<Table extends Record<string, Operation>>(operations: Ta
   class Api {
     static readonly operations = operations;
     constructor({ basePath, headers }: ClientConfig) {
-      const http = axios.create({
+      const http = createHttp({
         baseURL: basePath,
         headers: { ...sendable(headers) },
         paramsSerializer: { indexes: null },
@@ -63,7 +83,7 @@ export function apiClass<Table extends Record<string, Operation>>(operations: Ta
   return Api as unknown as { new (config: ClientConfig): Client<Table>; readonly operations: Table };
 }
 
-async function send(request: typeof axios.request, sent: AxiosRequestConfig): Promise<HttpAnswer> {
+async function send(request: AxiosInstance['request'], sent: AxiosRequestConfig): Promise<HttpAnswer> {
   try {
     return withoutRequest(await request(sent));
   } catch (error) {
@@ -80,7 +100,7 @@ function toHttpError(error: unknown, sent: AxiosRequestConfig): unknown {
   if (!isAxiosError(error)) return error;
   const { message, code, response } = error;
   const answered = response && withoutRequest(response);
-  const isLost = !response && !['ECONNABORTED', 'ETIMEDOUT', 'ERR_CANCELED'].includes(code ?? '');
+  const isLost = !response && code !== 'ERR_CANCELED';
   return new HttpError(isLost ? 'Network Error' : message, code, answered, sent.method, sent.url);
 }
 
@@ -100,5 +120,6 @@ export function toRequest(operation: Operation, args: unknown[]): AxiosRequestCo
     return encodeURIComponent(value);
   });
   const data = operation.hasBody ? rest.shift() : undefined;
-  return { method: operation.method, url, params, data, ...(rest[0] as AxiosRequestConfig) };
+  const limit = operation.onlyReads && { timeout: LONGEST_READ };
+  return { method: operation.method, url, params, data, ...limit, ...(rest[0] as AxiosRequestConfig) };
 }

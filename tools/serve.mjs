@@ -4,6 +4,7 @@ import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { exportFolder } from './stack.mjs';
+import { sendSettings } from './thisMachine.cjs';
 
 const kinds = {
   '.html': 'text/html; charset=utf-8',
@@ -20,14 +21,25 @@ const kinds = {
 /** A script's name changes with its content, so each is compressed once. */
 const compressed = new Map();
 
+const pathOf = (url) => {
+  try {
+    return decodeURIComponent(new URL(url, 'http://local').pathname);
+  } catch {
+    return undefined;
+  }
+};
+
 /** Gives the address, and the function that ends the server. `port` 0 takes any free one. */
 export const serveApp = (settings, port = 0, folder = exportFolder()) =>
   new Promise((resolve) => {
     const server = createServer(async (request, response) => {
-      const path = decodeURIComponent(new URL(request.url, 'http://local').pathname);
+      const path = pathOf(request.url);
+      if (!path) {
+        response.writeHead(400).end();
+        return;
+      }
       if (path === '/settings.js') {
-        response.writeHead(200, { 'content-type': 'text/javascript' });
-        response.end(`globalThis.deployment = ${JSON.stringify(settings)};`);
+        sendSettings(request, response, JSON.stringify(settings));
         return;
       }
       const file = normalize(path === '/' ? '/index.html' : path);

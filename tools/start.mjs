@@ -4,7 +4,7 @@ import { parseArgs } from 'node:util';
 import { installMissing } from './install.mjs';
 import { answerOf, freePort, logOf, startBeside } from './processes.mjs';
 import { beginRun } from './runs.mjs';
-import { pageSettings, startServices } from './stack.mjs';
+import { pageSettings, printReaders, startServices } from './stack.mjs';
 
 const text = { type: 'string' };
 const { values: option } = parseArgs({
@@ -20,7 +20,9 @@ const address = `http://localhost:${port}`;
 process.env.APP_ADDRESS = address;
 const services = await startServices(Number(option.services));
 const settings = pageSettings(services, { store: option.store, build: option.build, showsLookPages: true });
-startBeside('app', ['node_modules/expo/bin/cli', 'start', '--port', String(port)], {
+// On loopback only, and there on 127.0.0.1, where `adb reverse` leads.
+const expo = ['--dns-result-order=ipv4first', 'node_modules/expo/bin/cli'];
+startBeside('app', [...expo, 'start', '--localhost', '--port', String(port)], {
   PAGE_SETTINGS: JSON.stringify(settings),
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
@@ -47,7 +49,6 @@ ${isBuilt ? 'Zentora is ready:' : `Zentora doesn't build: ${logOf('app')} says w
   In Afrikaans           ${address}/?lang=af
   Services, scenes,
   mails and SDK calls    ${services.control}
-
-Readers (password ${services.readers[0]?.password}):`);
-for (const { email, kind } of services.readers) console.log(`  ${email.padEnd(34)} ${kind}`);
+`);
+printReaders(services);
 console.log('\nCtrl-C ends everything.');

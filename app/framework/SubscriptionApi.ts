@@ -1,4 +1,6 @@
 import type { HttpAnswer } from '../../services/client';
+import { readInTime } from '../../services/client';
+import { httpFetch } from '../../services/http';
 import * as service from '../../services/subscription';
 import { ApiError, fixInconsistentServerResponse } from './ApiError';
 import { checkedBody } from './checkedBody';
@@ -57,7 +59,7 @@ export function create(config: ClientConfig = Config, configV2: ClientConfig = C
     async getPaywallProducts(paywallId: number): Promise<service.ProductCatalog> {
       const methods = getAllowedPaymentMethods().map((method) => `allowedPaymentMethods=${method}`);
       const address = `${config.basePath}/v1/Subscription/products/${paywallId}?${methods.join('&')}`;
-      const answer = await fetch(address, { headers: { ...config.headers, 'Content-Type': 'application/json' } });
+      const answer = await httpFetch(address, { headers: { ...config.headers, 'Content-Type': 'application/json' } });
       return answer.json();
     },
     getMultiPeriodProducts: (paywallId: number) =>

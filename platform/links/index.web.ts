@@ -1,3 +1,4 @@
+import { Linking } from 'react-native';
 import { deployment } from '../../deployments';
 import type { LinksPort } from './types';
 
@@ -6,6 +7,8 @@ const withoutLink = (view: Window) => {
   page.searchParams.delete('link');
   view.history.replaceState(view.history.state, '', page);
 };
+
+const whole = (link: string) => (link.startsWith('/') ? deployment.addresses.site + link : link);
 
 /**
  * A development build, or one on the local services, can be opened on a link: "?link=" and an address, or a path of
@@ -18,7 +21,7 @@ const takeLink = () => {
   withoutLink(window);
   if (parent !== window && document.referrer.startsWith(location.origin)) withoutLink(parent);
   if (!__DEV__ && !globalThis.deployment?.readers) return null;
-  return link.startsWith('/') ? deployment.addresses.site + link : link;
+  return whole(link);
 };
 
 let waiting = takeLink();
@@ -29,6 +32,12 @@ export const links: LinksPort = {
     waiting = null;
     return link;
   },
-  // A browser hands a page no links while it is open.
-  onLink: () => () => {},
+  // A browser hands a page no links while it is open; the local services do.
+  onLink: (listener) => {
+    if (!globalThis.deployment?.readers) return () => {};
+    const system = new EventSource(`${deployment.addresses.recorder}/links/events`);
+    system.onmessage = ({ data }) => listener({ url: whole(JSON.parse(data).url) });
+    return () => system.close();
+  },
+  openOutside: (link) => Linking.openURL(link),
 };

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import axios from 'axios';
 import { deployment } from '../../deployments';
+import { hasNoConnection } from '../connectivity/noConnection';
 import type { RemoteConfigPort, RemoteValue } from './types';
 
 // Stands in for the remote-configuration SDK: same operations, and fetched and active values outlive the process.
@@ -64,6 +65,7 @@ export const remoteConfig = (): RemoteConfigPort => {
   let asking: Promise<void> | undefined;
   const ask = async () => {
     try {
+      if (hasNoConnection()) throw new Error('Network Error');
       const { data } = await axios.get(deployment.addresses.remoteConfig, {
         timeout: TIMEOUT,
         responseType: 'json',

@@ -1,5 +1,7 @@
 // Firebase's Authentication emulator without its command line: it listens after two seconds instead of ten.
 // This reaches into the package, so its version stays exact.
+const { createServer } = require('node:http');
+const { isFromThisMachine } = require('../../tools/thisMachine.cjs');
 const spec = require('firebase-tools/lib/emulator/auth/apiSpec.js').default;
 const { createApp } = require('firebase-tools/lib/emulator/auth/server.js');
 
@@ -10,7 +12,11 @@ for (const path of Object.keys(spec.paths)) if (!needed.test(path)) delete spec.
 process.on('disconnect', () => process.exit());
 
 createApp('demo-zentora').then((app) => {
-  const server = app.listen(0, '127.0.0.1', () => {
+  // By itself it would list the accounts for any web page.
+  const server = createServer((request, response) =>
+    isFromThisMachine(request.headers) ? app(request, response) : response.writeHead(403).end(),
+  );
+  server.listen(0, '127.0.0.1', () => {
     process.send?.(server.address().port, (error) => error && process.exit());
   });
 });

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import Type from 'typebox';
 import { refuse } from './answer';
 import { type SceneName, sceneFaults, scenes } from './scenes';
-import type { World } from './twin';
+import { environmentAt, type World } from './twin';
 
 /** Applies to the calls that it names: one operation, one service, or all. The first that fits is played. */
 export interface Fault {
@@ -23,14 +23,19 @@ export interface Fault {
 }
 
 export interface RecordedRequest {
+  id: number;
   at: string;
   service: string;
+  /** The one that it reached, for a service that has several. */
+  environment?: string;
   operation: string;
   method: string;
   path: string;
   query: unknown;
   headers: Record<string, unknown>;
   body: unknown;
+  /** Once it is answered. */
+  status?: number;
 }
 
 const FaultSchema = Type.Object(
@@ -52,11 +57,17 @@ const ResetSchema = Type.Object(
 );
 
 const KEPT_REQUESTS = 5000;
+const SHOWN_REQUESTS = 200;
+
+/** A copy in which every password is hidden, at any depth. */
+const withoutPasswords = <Sent>(sent: Sent): Sent =>
+  JSON.parse(JSON.stringify(sent, (name, value) => (/password(?!less)/i.test(name) && value ? '(hidden)' : value)));
 
 /** The faults to play, the requests that came, and the addresses by which tests reach both. */
 export function createControl(world: World, begin: (scene: SceneName) => Promise<void>) {
   let faults: Fault[] = [];
   let requests: RecordedRequest[] = [];
+  let count = 0;
   /** Of services and operations. */
   const names = new Set<string>();
 
@@ -82,7 +93,20 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
         const { method, url, query, headers, body, routeOptions } = request;
         const operation = nameOf(routeOptions.config, method, routeOptions.url);
         const path = url.replace(/\?.*/, '');
-        requests.push({ at: new Date().toISOString(), service, operation, method, path, query, headers, body });
+        const recorded: RecordedRequest = {
+          id: ++count,
+          at: new Date().toISOString(),
+          service,
+          environment: environmentAt(world.addresses, request.socket.localPort),
+          operation,
+          method,
+          path,
+          ...withoutPasswords({ query, headers, body }),
+        };
+        reply.raw.once('finish', () => {
+          recorded.status = reply.statusCode;
+        });
+        requests.push(recorded);
         requests = requests.slice(-KEPT_REQUESTS);
 
         const fault = take(service, operation);
@@ -106,6 +130,16 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
       app.get('/settings', () => world.addresses);
       app.get('/scenes', () => ({ current: world.scene, scenes }));
       app.get('/requests', () => requests);
+      // For people, newest first. What the recorder is told has a list of its own.
+      app.get<{ Querystring: { find?: string } }>('/requests/latest', ({ query: { find = '' } }) =>
+        requests
+          .filter(({ service, environment, operation, method, path }) => {
+            const words = [service, environment, operation, method, path].join(' ').toLowerCase();
+            return service !== 'recorder' && words.includes(String(find).toLowerCase());
+          })
+          .slice(-SHOWN_REQUESTS)
+          .reverse(),
+      );
       const preValidation = async (request: FastifyRequest) => {
         request.body ??= {};
       };

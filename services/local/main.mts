@@ -3,6 +3,7 @@
 // Without CONTROL_PORT, or where a port is taken, any free one serves: the last line printed names the address.
 import type { Addresses } from '../../deployments/types';
 import { createControl } from './control';
+import { deskRoutes } from './desk/desk';
 import type { SceneName } from './scenes';
 import { createApp, listen } from './server';
 import { setAddress, type World } from './twin';
@@ -33,10 +34,11 @@ const control = createControl(world, async (scene) => {
 
 const controlApp = await createApp({ crossOrigin: false });
 control.routes(controlApp);
+deskRoutes(controlApp, world, twins);
 
 let wished = controlPort;
 for (const twin of twins) {
-  const app = await createApp();
+  const app = await createApp({ sandboxedFrames: twin.sandboxedFrames });
   control.watch(app, twin.name);
   await twin.routes?.(app, world);
   twin.control?.(controlApp, world);

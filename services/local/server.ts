@@ -1,15 +1,28 @@
 import { createServer, type Server } from 'node:http';
 import cors from '@fastify/cors';
 import fastify from 'fastify';
+import { isFromThisMachine } from '../../tools/thisMachine.cjs';
+import { refuse } from './answer';
+import type { Twin } from './twin';
 
-/** A server that refuses what doesn't fit instead of mending it, and that a page of another origin may ask. */
-export async function createApp({ crossOrigin = true } = {}) {
+interface Callers extends Pick<Twin, 'sandboxedFrames'> {
+  /** Whether this machine's pages at other ports may read the answers. */
+  crossOrigin?: boolean;
+}
+
+/** A server that refuses what doesn't fit instead of mending it, and every page that isn't this machine's. */
+export async function createApp({ crossOrigin = true, sandboxedFrames }: Callers = {}) {
   const app = fastify({
     // A path value may be a long article title.
     routerOptions: { maxParamLength: 2000, caseSensitive: false },
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
     bodyLimit: 10_000_000,
     forceCloseConnections: true,
+  });
+  app.addHook('onRequest', async ({ method, headers: { host, origin } }) => {
+    const mayFrame = ['GET', 'HEAD'].includes(method) ? sandboxedFrames : sandboxedFrames === 'read and write';
+    if (!isFromThisMachine({ host, origin: origin === 'null' && mayFrame ? undefined : origin }))
+      refuse(403, 'Only for pages of this machine');
   });
   if (crossOrigin)
     await app.register(cors, {

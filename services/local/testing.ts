@@ -27,6 +27,7 @@ export async function startServices() {
   globalThis.deployment = { addresses };
 
   return {
+    control,
     addresses,
     ask,
     readers: () => ask<NonNullable<PageSettings['readers']>>('/readers'),

@@ -14,6 +14,10 @@ export interface Twin {
   routes?(app: FastifyInstance, world: World): void | Promise<void>;
   /** Further routes of the control address. */
   control?(app: FastifyInstance, world: World): void;
+  /** Its sections of the control page: `[join(__dirname, 'push.section.js')]`. docs/services.md tells how to write one. */
+  sections?: string[];
+  /** What a sandboxed frame, whose origin is null, may do here. Any web page can make one, so: nothing, as a rule. */
+  sandboxedFrames?: 'read' | 'read and write';
 }
 
 /** What the twins share. */
@@ -31,6 +35,12 @@ export const environmentsOf = (endpoint: Endpoint) =>
   ['live', 'staging', 'qa', 'dev', ...(endpoint === 'profile' ? ['dev2'] : [])].map(
     (environment) => `services.${endpoint}.${environment}`,
   );
+
+/** Which environment of a service listens at this port, if it has any. */
+export const environmentAt = ({ services }: Addresses, port?: number) =>
+  Object.values(services)
+    .flatMap((environments) => Object.entries(environments))
+    .find(([, address]) => address.endsWith(`:${port}`))?.[0];
 
 /** Writes "services.weather.live" or "comments/graphql" into the record. */
 export function setAddress(addresses: Addresses, place: string, origin: string) {

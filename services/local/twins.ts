@@ -2,7 +2,6 @@ import { subscriptions } from './billing/subscription';
 import { configuration } from './configuration';
 import { content } from './content/content';
 import { ads } from './outside/ads';
-import { desk } from './outside/desk';
 import { recorder } from './outside/recorder';
 import { remoteConfig } from './outside/remoteConfig';
 import { specialProjects } from './publicData/elections';
@@ -31,5 +30,4 @@ export const twins: Twin[] = [
   remoteConfig,
   recorder,
   ads,
-  desk,
 ];

@@ -1,5 +1,6 @@
-import axios from 'axios';
 import { device } from '../../../platform/device';
+import { LONGEST_READ } from '../../../services/client';
+import { createHttp } from '../../../services/http';
 import { createLogger, defaultAdId } from '../../core';
 import { AppFeatures, configGet } from '../../core/config';
 import type { AudienceRecord } from './actions';
@@ -46,7 +47,7 @@ const mayAsk = (advertisingId: string | undefined): advertisingId is string =>
 
 const ask = async (address: string) => {
   if (AppFeatures.LOTAME_DEBUG) logger.log(`Url ${address}`);
-  const { data } = await axios.get(address);
+  const { data } = await createHttp().get(address, { timeout: LONGEST_READ });
   return data;
 };
 
@@ -61,7 +62,7 @@ export const logPageView = async (breadcrumb: string, advertisingId: string | un
 export const getAudienceSegments = async (advertisingId: string | undefined): Promise<AudienceRecord> => {
   if (!mayAsk(advertisingId)) return { Audience: [] };
   const { Profile } = await ask(ingressApiUrl(advertisingId));
-  const { Audience = [] } = Profile.Audiences;
+  const Audience = Profile.Audiences.Audience ?? [];
   if (!Array.isArray(Audience)) throw new Error('The audience service answered without a list');
   return { Audience };
 };

@@ -1,5 +1,6 @@
 import { deployment } from '../../../deployments';
 import { device } from '../../../platform/device';
+import { httpFetch } from '../../../services/http';
 import { getUser } from '../../auth/reader';
 import { getState, redactError } from '../../core';
 import { getEPublication } from '../../epublications';
@@ -34,7 +35,7 @@ export class AbcReportingProvider extends Provider {
     if (record.analyticsName !== AnalyticsScreens.EPUBLICATIONS_EDITION_READER) return undefined;
     this.includeStandardParams(record);
     this.updateAnalyticsParams(record);
-    fetch(`${deployment.circulationStatistics}/v1/`, {
+    httpFetch(`${deployment.circulationStatistics}/v1/`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(circulationRecord(record.analyticsParams)),

@@ -1,4 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { httpFetch } from '../../../services/http';
 
 export interface SvgPictureProps {
   xml: string;
@@ -11,7 +12,7 @@ export interface SvgPictureProps {
 /** The text of an SVG picture; empty when the address doesn't answer with one. */
 export const fetchSvgText = async (address: string, signal: AbortSignal) => {
   try {
-    const answer = await fetch(address, { signal });
+    const answer = await httpFetch(address, { signal });
     return answer.status === 200 ? await answer.text() : '';
   } catch {
     return '';

@@ -60,6 +60,7 @@ h1{margin:0;font-size:32px;line-height:1.2}
 export const ads: Twin = {
   name: 'ads',
   at: ['ads'],
+  sandboxedFrames: 'read',
   routes(app) {
     fontRoutes(app);
     app.get<{ Querystring: { size?: string | string[]; unit?: string; slot?: string } }>(

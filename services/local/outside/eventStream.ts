@@ -3,6 +3,7 @@ import type { FastifyReply } from 'fastify';
 /** Sends what happens to every page that listens with an `EventSource`. */
 export function eventStream() {
   const listeners = new Set<FastifyReply>();
+  const tell = (event: unknown, reply?: FastifyReply) => reply?.raw.write(`data: ${JSON.stringify(event)}\n\n`);
   return {
     join(reply: FastifyReply) {
       // The headers that let pages of another origin listen are on the reply already.
@@ -14,7 +15,10 @@ export function eventStream() {
       reply.raw.on('close', () => listeners.delete(reply));
     },
     send(event: unknown) {
-      for (const { raw } of listeners) raw.write(`data: ${JSON.stringify(event)}\n\n`);
+      for (const listener of listeners) tell(event, listener);
+    },
+    sendToNewest(event: unknown) {
+      tell(event, [...listeners].at(-1));
     },
     get size() {
       return listeners.size;

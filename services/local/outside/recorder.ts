@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import Type, { type Static } from 'typebox';
 import type { App } from '../server';
 import type { Twin } from '../twin';
@@ -28,16 +29,20 @@ const Push = Type.Object(
   { additionalProperties: false },
 );
 
+const Link = Type.Object({ url: Type.String({ minLength: 1 }) }, { additionalProperties: false });
+
 /**
  * What the app tells outside SDKs that can't be had here.
  * - POST /record {sdk, call, data}; GET /calls?sdk=… lists the last 500, oldest first; /calls/stream sends new ones.
  * - GET /answers/SDK/QUESTION is what an SDK answers; a test sets it by PUT of the same path. Without one: 404.
  * - GET /push/events is the push service: an event stream of {title, message, userdata: {notificationType, articleId}}.
  *   A push is sent by POST /push at the control address.
+ * - GET /links/events is the phone's system, which hands links to the running app: {url}, sent by POST /links there.
  */
 export const recorder: Twin = {
   name: 'recorder',
   at: ['recorder'],
+  sections: [join(__dirname, 'push.section.js')],
 
   routes(app, world) {
     const calls = world.seeded((): RecordedCall[] => []);
@@ -79,6 +84,7 @@ export const recorder: Twin = {
     app.post('/circulation/v1/', posted('circulation statistics'));
 
     app.get('/push/events', (_, reply) => pushes.join(reply));
+    app.get('/links/events', (_, reply) => links.join(reply));
   },
 
   control(app: App) {
@@ -86,7 +92,13 @@ export const recorder: Twin = {
       pushes.send(body);
       return { receivers: pushes.size };
     });
+    // One app gets it, since the code in a mail's link serves once.
+    app.post('/links', { schema: { body: Link } }, ({ body }) => {
+      links.sendToNewest(body);
+      return { receivers: Math.min(links.size, 1) };
+    });
   },
 };
 
 const pushes = eventStream();
+const links = eventStream();

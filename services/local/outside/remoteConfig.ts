@@ -1,5 +1,7 @@
+import { join } from 'node:path';
 import Type from 'typebox';
 import { productGates } from '../../../app/core/config/featureGate/gates';
+import { shared } from '../shared';
 import type { Twin } from '../twin';
 
 type Values = Record<string, unknown>;
@@ -26,6 +28,8 @@ const merged = (values: Values, change: Values): Values => ({
   ),
 });
 
+const keptOf = shared(() => ({ values: startValues() }));
+
 const Document = Type.Record(Type.String({ minLength: 1 }), Type.Unknown());
 
 /**
@@ -35,8 +39,9 @@ const Document = Type.Record(Type.String({ minLength: 1 }), Type.Unknown());
 export const remoteConfig: Twin = {
   name: 'remoteConfig',
   at: ['remoteConfig/remote-config'],
+  sections: [join(__dirname, 'configuration.section.js')],
   routes(app, world) {
-    const kept = world.seeded(() => ({ values: startValues() }));
+    const kept = keptOf(world);
     const asTexts = () =>
       Object.fromEntries(
         Object.entries(kept().values).map(([key, value]) => [
@@ -52,6 +57,15 @@ export const remoteConfig: Twin = {
     app.patch('/remote-config', { schema: { body: Document } }, ({ body }) => {
       kept().values = merged(kept().values, body as Values);
       return asTexts();
+    });
+  },
+  // The document as people write it, out of the reach of faults.
+  control(app, world) {
+    const kept = keptOf(world);
+    app.get('/configuration', () => kept().values);
+    app.put('/configuration', { schema: { body: Document } }, ({ body }) => {
+      kept().values = body as Values;
+      return body;
     });
   },
 };

@@ -28,6 +28,7 @@ interface Asked {
 export const site: Twin = {
   name: 'site',
   at: ['site'],
+  sandboxedFrames: 'read',
   routes(app, world) {
     const day = newsDayOf(world);
     fileRoutes(app);

@@ -1,0 +1,17 @@
+import { ask, element, entry, follow, openInApp } from '/kit.js';
+
+export const title = 'Mail and messages';
+
+const letter = ({ at, to, subject = 'Text message', text, link }) =>
+  entry(
+    { at, title: subject, from: to },
+    element('p', { className: 'letter' }, text, ...(link ? ['\n', openInApp(link)] : [])),
+  );
+
+const read = async () =>
+  [...(await ask('/mails')), ...(await ask('/texts'))].sort((one, other) => other.at.localeCompare(one.at));
+
+export function draw(page) {
+  page.innerHTML = '<ol class="list" data-empty="No mail and no messages yet."></ol>';
+  return follow(page, read, (letters) => page.firstChild.replaceChildren(...letters.map(letter)));
+}
