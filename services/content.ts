@@ -162,7 +162,7 @@ export const RedactedArticlesApi = apiClass({
 });
 
 export const SearchApi = apiClass({
-  v2SearchPost: post('/v2/search').takes<SearchRequest>().gives<{ items?: ArticleSummary[] }>(),
+  v2SearchPost: post('/v2/search').which('reads').takes<SearchRequest>().gives<{ items?: ArticleSummary[] }>(),
 });
 
 export const LiveArticleApi = apiClass({

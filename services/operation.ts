@@ -24,6 +24,8 @@ type ArgsOf<Address extends string> = Address extends `${string}{${infer Name}}$
 export interface Operation<Args extends unknown[] = any, Answer = any> {
   method: Method;
   address: string;
+  /** It changes nothing at the service, so the app may give it up. As a rule a GET does, and no other. */
+  onlyReads: boolean;
   hasBody?: boolean;
   order?: string[];
   types?: (...args: Args) => Answer;
@@ -32,6 +34,8 @@ export interface Operation<Args extends unknown[] = any, Answer = any> {
 interface Described<Args extends unknown[], Answer> extends Operation<Args, Answer> {
   /** For a caller's order other than the address's: `.inOrder<[year: number, type: string]>('year', 'type')`. */
   inOrder<Ordered extends unknown[]>(...names: string[]): Described<Ordered, Answer>;
+  /** For one whose method misleads: a POST that searches, a GET that changes an account. */
+  which(does: 'reads' | 'changes'): Described<Args, Answer>;
   takes<Body>(): Described<[...Args, body: Body], Answer>;
   gives<Given>(): Described<Args, Given>;
 }
@@ -40,6 +44,7 @@ function describe<Args extends unknown[], Answer>(operation: Operation): Describ
   return {
     ...operation,
     inOrder: (...order) => describe({ ...operation, order }),
+    which: (does) => describe({ ...operation, onlyReads: does === 'reads' }),
     takes: () => describe({ ...operation, hasBody: true }),
     gives: () => describe(operation),
   };
@@ -48,7 +53,7 @@ function describe<Args extends unknown[], Answer>(operation: Operation): Describ
 const begin =
   (method: Method) =>
   <Address extends string>(address: Address) =>
-    describe<ArgsOf<Address>, void>({ method, address });
+    describe<ArgsOf<Address>, void>({ method, address, onlyReads: method === 'GET' });
 
 export const get = begin('GET');
 export const post = begin('POST');

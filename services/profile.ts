@@ -73,8 +73,8 @@ export interface EmailChangeBody {
 
 export const UserApi = apiClass({
   v1UserLogupdaterequestPost: post('/v1/user/logupdaterequest').takes<EmailChangeBody>().gives<ProfileOutcome>(),
-  v1UserExecutecurrentrequestGet: get('/v1/user/executecurrentrequest').gives<ProfileOutcome>(),
-  v1UserCompletecurrentrequestGet: get('/v1/user/completecurrentrequest').gives<ProfileOutcome>(),
+  v1UserExecutecurrentrequestGet: get('/v1/user/executecurrentrequest').which('changes').gives<ProfileOutcome>(),
+  v1UserCompletecurrentrequestGet: get('/v1/user/completecurrentrequest').which('changes').gives<ProfileOutcome>(),
 });
 
 export const SessionApi = apiClass({

@@ -202,7 +202,9 @@ export const SubscriptionApi = apiClass({
   ).gives<PaymentToken>(),
   v1SubscriptionAccountCreateorgetaccountPaywallIdGet: get(
     '/v1/subscription/account/createorgetaccount/{paywallId:number}',
-  ).gives<Account>(),
+  )
+    .which('changes')
+    .gives<Account>(),
   v1SubscriptionAccountSubscribePost: post('/v1/subscription/account/subscribe')
     .takes<SubscribeBody>()
     .gives<SubscribeAnswer>(),
@@ -237,9 +239,11 @@ export const SubscriptionApi = apiClass({
   ).gives<{ cancellationReasons: CancellationReason[] }>(),
   v1SubscriptionAccountCancelPost: post('/v1/subscription/account/cancel').takes<CancellationBody>().gives<Outcome>(),
   v1SubscriptionProductsValidatepromotionPost: post('/v1/subscription/products/validatepromotion')
+    .which('reads')
     .takes<PromotionBody>()
     .gives<PromotionAnswer>(),
   v1SubscriptionProductsValidateuserpromotionPost: post('/v1/subscription/products/validateuserpromotion')
+    .which('reads')
     .takes<Omit<PromotionBody, 'paywallId'>>()
     .gives<PromotionAnswer>(),
 });

@@ -1,5 +1,4 @@
-import type { HttpAnswer } from '../../services/client';
-import { readInTime } from '../../services/client';
+import { type HttpAnswer, readInTime } from '../../services/client';
 import { httpFetch } from '../../services/http';
 import * as service from '../../services/subscription';
 import { ApiError, fixInconsistentServerResponse } from './ApiError';
@@ -59,8 +58,8 @@ export function create(config: ClientConfig = Config, configV2: ClientConfig = C
     async getPaywallProducts(paywallId: number): Promise<service.ProductCatalog> {
       const methods = getAllowedPaymentMethods().map((method) => `allowedPaymentMethods=${method}`);
       const address = `${config.basePath}/v1/Subscription/products/${paywallId}?${methods.join('&')}`;
-      const answer = await httpFetch(address, { headers: { ...config.headers, 'Content-Type': 'application/json' } });
-      return answer.json();
+      const headers = { ...config.headers, 'Content-Type': 'application/json' };
+      return readInTime(async (signal) => (await httpFetch(address, { headers, signal })).json());
     },
     getMultiPeriodProducts: (paywallId: number) =>
       checkedBody(catalogue().v2SubscriptionProductsPaywallIdGet(paywallId, getAllowedPaymentMethods())),

@@ -170,3 +170,15 @@ test('after a page of a live article that failed the next one starts without its
   await wait();
   expect(state()).toEqual({ items: [{ id: 7 }], error: false, loading: false });
 });
+
+test('an article that is never answered stops loading, and can be asked for again', async () => {
+  const app = await begin();
+  network.hold(redacted('a'));
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait(30_000);
+  expect(app.isLoading('a')).toBe(false);
+  network.answer(redacted('a'), { data: { id: 'a', body: 'a little' } });
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait();
+  expect(app.bodyOf('a')).toBe('a little');
+});
