@@ -1,8 +1,9 @@
+import { filter, ignoreElements, tap } from 'rxjs';
 import { NotificationPermissionActions, setAudienceSegmentsAction, setUserPushPreferences } from '../app/analytics';
 import { openVerifyEmailDialog, refreshAuthToken, setAutofillEmail, showPasswordReset } from '../app/auth';
 import { toggleBookmark } from '../app/comments/bookmarks/actions';
 import { FeatureGateActions } from '../app/core/config';
-import type { Action, RootState } from '../app/core/types';
+import type { Action, Effect, RootState } from '../app/core/types';
 import { ApiConfigMap } from '../app/framework';
 import { setLocalStoreLoadedAction } from '../app/profile';
 import { setAltAnimName } from '../app/ui/branding/slice';
@@ -59,4 +60,28 @@ test('a restart brings back what is kept, and storage holds nothing else and no 
   const stored = await everythingStored();
   expect(['hush', identity.PASSWORD, ...tokens].filter((secret) => stored.includes(secret ?? ''))).toEqual([]);
   expect(await storedSlices()).toEqual(Object.keys(kept).sort());
+});
+
+test.each([
+  [7, null],
+  [{ claims: {} }, null],
+  [
+    { uid: 'anna', email: ANNA, claims: 7 },
+    { uid: 'anna', email: ANNA, claims: {}, expiration: 0 },
+  ],
+])('the stored reader %j comes back as %j', async (user, expected) => {
+  const restored: unknown[] = [];
+  const noting: Effect = (actions, state) =>
+    actions.pipe(
+      filter(({ type }) => type === 'auth/EXPIRE_USER'),
+      tap(() => restored.push(state.value.auth.user)),
+      ignoreElements(),
+    );
+  await startApp({ stored: { auth: { user } }, effects: [noting] });
+  expect(restored).toEqual([expected]);
+});
+
+test('a stored profile that lacks the mark of the first launch does not make this one the first', async () => {
+  const app = await startApp({ stored: { root: { profile: {} } }, ready: true });
+  expect(app.getState().profile.localStoreLoaded).toBeUndefined();
 });

@@ -3,7 +3,7 @@ import { expireUser } from './actions';
 import { LegacyAuthEpics } from './epics';
 import { KorvaneAuth } from './identity/KorvaneAuth';
 import { followSeededReaders } from './seededReaders';
-import { LegacyAuthReducers } from './slice';
+import { checkStoredUser, LegacyAuthReducers } from './slice';
 import { STATE_KEY } from './types';
 
 /** Who the reader is. The user and the address last typed outlive the process; what a sign-in is doing doesn't. */
@@ -12,6 +12,7 @@ export const LegacyAuthModule = createModuleWithThirdLevelPersistence({
   reducers: LegacyAuthReducers,
   epics: LegacyAuthEpics,
   thirdLevelBlackListedPersistKeys: ['signIn', 'navigation', 'shareSubscriberArticles', 'gamesScreen'],
+  persistRules: { user: { check: checkStoredUser } },
   attach: (store) => {
     KorvaneAuth.attach(store);
     followSeededReaders(store);

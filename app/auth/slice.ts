@@ -1,3 +1,4 @@
+import { isRecord } from '../core';
 import type { KnownAction } from '../core/types';
 import * as Types from './actionTypes';
 import { DialogStates } from './dialogStates';
@@ -15,6 +16,12 @@ import type {
 const replaceUser = (stored: AuthUser | null, incoming: AuthUser | null): AuthUser | null => {
   if (!incoming?.email) return null;
   return stored?.email === incoming.email ? { ...incoming, emailVerified: stored.emailVerified } : incoming;
+};
+
+/** A stored reader with damaged claims holds none until the next token brings them. */
+export const checkStoredUser = (user: unknown) => {
+  if (!isRecord(user) || typeof user.uid !== 'string' || typeof user.email !== 'string') return null;
+  return isRecord(user.claims) ? user : { ...user, claims: {} };
 };
 
 export const userReducer = (state: AuthUser | null = null, action: KnownAction): AuthUser | null => {

@@ -22,6 +22,7 @@ export { Events, SHUTDOWN, STARTUP } from './events';
 export { filterAsync } from './filterAsync';
 export { isForceUpdateRequired } from './forceUpdate/slice';
 export { useDispatch, useSelector } from './hooks';
+export { isRecord } from './kinds';
 export { laterPiece } from './laterPiece';
 export { APP_INIT, AppLoadingTypes, READY_FOR_DISPLAY } from './loading/actions';
 export { selectAppReadyForDisplay } from './loading/slice';

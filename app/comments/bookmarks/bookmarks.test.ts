@@ -1,4 +1,4 @@
-import { network, startApp, wait } from '../../../start/testing';
+import { identity, network, startApp, wait } from '../../../start/testing';
 import { signOut } from '../../auth';
 import { appReadyForDisplay } from '../../core/loading/actions';
 import { connectionChanged } from '../../core/network/slice';
@@ -12,6 +12,7 @@ import {
 } from './selectors';
 
 const LIST = 'GET /v1/bookmarks';
+const OOPS = 'Oops, something went wrong. Please try again.';
 const BEN = 'ben@readers.test';
 const article = (id: string) => ({ id, title: `Story ${id}` }) as ArticleSummary;
 const onServer = (...ids: string[]) => ({ data: ids.map((id) => ({ articleid: id, title: id, timestamp: 1 })) });
@@ -62,7 +63,7 @@ test('a bookmark shows at once and goes on to the profile, which may refuse it',
   const add = jest.spyOn(ProfileApi, 'addBookmark');
   network.answer('POST /v1/bookmarks', { status: 500 });
   await app.save('a');
-  expect([app.snackbars.at(-1), app.ids()]).toEqual(['Your bookmark was added', ['a']]);
+  expect([app.snackbars.slice(-2), app.ids()]).toEqual([['Your bookmark was added', OOPS], ['a']]);
   expect(add).toHaveBeenCalledWith({ articleid: 'a', title: 'Story a', timestamp: Math.floor(Date.now() / 1000) });
   expect(app.typesSince()).toContain('REMOTE_BOOKMARK_TOGGLE');
 
@@ -144,4 +145,51 @@ test('of two syncs the newer one counts', async () => {
   await newer();
   await older();
   expect(app.ids()).toEqual(['b']);
+});
+
+test('a failed call is told also when the reader has saved another article since', async () => {
+  const app = await signedIn();
+  const held = network.hold('POST /v1/bookmarks');
+  await app.save('a', 'b');
+  await held[0]?.answer('no connection');
+  expect(app.snackbars.at(-1)).toBe(OOPS);
+});
+
+test('what is saved or removed during a sync stays so', async () => {
+  const app = await signedIn('a', 'b');
+  const answer = late('a', 'b');
+  app.sync();
+  await app.save('c');
+  app.dispatch(toggleBookmark(article('a'), false));
+  await answer();
+  expect(app.ids()).toEqual(['b', 'c']);
+
+  network.answer(LIST, onServer('b'));
+  app.sync();
+  await wait();
+  expect(app.ids()).toEqual(['b']);
+});
+
+test.each([
+  ['the same reader finds', undefined, ['a']],
+  ['another reader does not inherit', BEN, []],
+])('after a session that ended by itself %s the bookmarks', async (_, email, expected) => {
+  await signedIn('a');
+  identity.report(null);
+  await wait(2000);
+  const app = await start();
+  await app.signIn('registered', email);
+  expect(app.ids()).toEqual(expected);
+});
+
+const savedBookmarks = { 1: article('1'), 2: article('2') };
+test.each([
+  [{}, []],
+  [{ items: [] }, []],
+  [{ savedBookmarks: [] }, []],
+  [{ savedBookmarks, order: 7, owner: {} }, ['1', '2']],
+  [{ savedBookmarks: { ...savedBookmarks, 3: null }, order: ['2', '3', null, '2'] }, ['2', '1']],
+])('stored without an owner as %j, the list of whoever signs in is %j', async (bookmarks, expected) => {
+  const app = await startApp({ stored: { root: { bookmarks } }, reader: 'registered' });
+  expect(bookmarkedArticles(app.getState())).toEqual(expected.map(article));
 });

@@ -1,4 +1,4 @@
-import { catchError, combineLatest, filter, from, map, of, switchMap } from 'rxjs';
+import { catchError, combineLatest, filter, from, ignoreElements, map, merge, of, switchMap, tap } from 'rxjs';
 import { getUser, SIGN_OUT_COMPLETE, USER_CHANGED, withAuthTokenRefresh } from '../../auth';
 import {
   APP_INIT,
@@ -26,6 +26,7 @@ import {
 } from './actions';
 import { bookmarkedArticles } from './selectors';
 import { getBookmarks, toggleRemoteBookmark } from './server';
+import type { Toggle } from './types';
 
 const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
 const readerOf = (state: RootState) => getUser(state)?.uid;
@@ -53,19 +54,18 @@ const offlineBookmarksToggle: Effect = (action$, state$) =>
     catchError(unhandledError),
   );
 
-/** Every toggle reaches the profile service; only the latest one's end is told. */
+const publish = (toggle: Toggle) =>
+  toggleRemoteBookmark(toggle).catch((error) => {
+    console.warn('The profile service did not take a bookmark', redactError(error));
+    tell(translate('profile~Oops, something went wrong. Please try again.'));
+  });
+
+/** Every toggle reaches the profile service, and every failure the reader; only the latest one's end is dispatched. */
 const publishBookmarkToggleToServer: Effect = (action$) =>
   action$.pipe(
     ofType(BOOKMARK_TOGGLED),
-    switchMap(({ payload }) =>
-      from(toggleRemoteBookmark(payload)).pipe(
-        catchError((error) => {
-          console.warn('The profile service did not take a bookmark', redactError(error));
-          return of(undefined);
-        }),
-        map((): Action => ({ type: REMOTE_BOOKMARK_TOGGLE })),
-      ),
-    ),
+    switchMap(({ payload }) => publish(payload)),
+    map((): Action => ({ type: REMOTE_BOOKMARK_TOGGLE })),
     catchError(unhandledError),
   );
 
@@ -86,22 +86,39 @@ const reconcile = (local: readonly ArticleSummary[]) =>
     }),
   );
 
-const sync: Effect = (action$, state$) =>
-  action$.pipe(
+const withToggles = (articles: readonly ArticleSummary[], toggles: Toggle[]) => {
+  const byId = new Map(articles.map((article) => [String(article.id), article]));
+  for (const { articleSummary, added } of toggles) {
+    if (added) byId.set(String(articleSummary.id), articleSummary);
+    else byId.delete(String(articleSummary.id));
+  }
+  return [...byId.values()];
+};
+
+/** What the reader saves or removes while a sync runs is laid over its result. */
+const sync: Effect = (action$, state$) => {
+  const toggles: Toggle[] = [];
+  const noteToggles = action$.pipe(
+    ofType(BOOKMARK_TOGGLED),
+    tap(({ payload }) => toggles.push(payload)),
+    ignoreElements(),
+  );
+  const results = action$.pipe(
     ofType(SYNC_BOOKMARKS),
     map(() => state$.value),
     filter(canSync),
-    map((state) => ({ local: bookmarkedArticles(state), reader: readerOf(state) })),
+    map((state) => ({ local: bookmarkedArticles(state), reader: readerOf(state), togglesBefore: toggles.length })),
     withAuthTokenRefresh(action$, state$),
-    switchMap(({ local, reader }) =>
+    switchMap(({ local, reader, togglesBefore }) =>
       reconcile(local).pipe(
         // They would stand on the device for whoever signs in next.
         filter(() => readerOf(state$.value) === reader),
+        map((articles) => withToggles(articles, toggles.slice(togglesBefore))),
       ),
     ),
-    map(syncDataCompleted),
-    catchError(unhandledError),
   );
+  return merge(noteToggles, results).pipe(map(syncDataCompleted), catchError(unhandledError));
+};
 
 const clearLocalBookmarksOnSignOut: Effect = (action$) =>
   action$.pipe(ofType(SIGN_OUT_COMPLETE), map(clearBookmarks), catchError(unhandledError));

@@ -1,3 +1,5 @@
+import { USER_CHANGED } from '../../auth';
+import { isRecord } from '../../core';
 import type { KnownAction } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
 import { BOOKMARK_TOGGLED, CLEAR_BOOKMARKS, SYNC_BOOKMARKS, SYNC_BOOKMARKS_COMPLETED } from './actions';
@@ -28,6 +30,24 @@ const reduceBookmarksSync = (state: BookmarksState, articles: readonly ArticleSu
   return { ...state, savedBookmarks, order, isLoading: false };
 };
 
+/** A session may end without a sign-out, so the list is emptied when the next reader comes, too. */
+const handTo = (state: BookmarksState, owner: string | undefined): BookmarksState => {
+  if (!owner || owner === state.owner) return state;
+  return state.owner ? { ...state, savedBookmarks: {}, order: [], owner } : { ...state, owner };
+};
+
+/** Of a stored list the articles that are records, each once in the order. */
+export const checkStoredBookmarks = ({ savedBookmarks, order, owner, ...rest }: BookmarksState): BookmarksState => {
+  const articles = Object.entries(savedBookmarks).filter(([, article]) => isRecord(article));
+  const keys = new Set(articles.map(([key]) => key));
+  return {
+    ...rest,
+    savedBookmarks: Object.fromEntries(articles),
+    ...(Array.isArray(order) && { order: [...new Set([...order.filter((key) => keys.has(key)), ...keys])] }),
+    ...(typeof owner === 'string' && { owner }),
+  };
+};
+
 const initialState: BookmarksState = { savedBookmarks: {} };
 
 export const bookmarksReducer = (state = initialState, { type, payload }: KnownAction): BookmarksState => {
@@ -38,6 +58,8 @@ export const bookmarksReducer = (state = initialState, { type, payload }: KnownA
       return { ...state, isLoading: true };
     case SYNC_BOOKMARKS_COMPLETED:
       return reduceBookmarksSync(state, payload);
+    case USER_CHANGED:
+      return handTo(state, payload?.uid);
     case CLEAR_BOOKMARKS:
       return { ...state, savedBookmarks: {}, order: [] };
     default:
