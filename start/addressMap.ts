@@ -3,20 +3,21 @@ import { magazineSite, otherPublicationSites } from '../app/core/config/product/
 import type { ConfigDocument, SitemapEntry } from '../app/core/config/types';
 import { deployment } from '../deployments';
 
-const opens = ({ id }: SitemapEntry) => ({ siteId: id, type: 'site' as const });
 const host = hostOf(deployment.addresses.site);
+const HEALTH_TITLE = 'zentoralifehealth';
 
 /** Titles and the product's large sections, which open as sites of their own. Smaller ones open as a tab. */
 const sites = [...mainSite, ...magazineSite, ...otherPublicationSites].filter(
-  ({ type, parent }) => type === 'site' && (parent === null || parent === 'zentora'),
+  ({ id, type, parent }) => type === 'site' && (parent === null || parent === 'zentora' || id === HEALTH_TITLE),
 );
 
-/** Web addresses that open a site's home tabs. */
-export const addressMap: ConfigDocument['deeplinkUrlMap'] = {
-  [`${host}/`]: { siteId: 'zentora', type: 'site' },
-  ...Object.fromEntries(sites.map((site) => [site.contentUrl, opens(site)])),
-  // Titles have a section on the product's site too.
-  ...Object.fromEntries(
-    sites.filter(({ parent }) => parent === null).map((site) => [`${host}/${site.id}/`, opens(site)]),
-  ),
+/** Its own address, and its section on the product's site, which knows each with and without "/zentora". */
+const addressesOf = ({ url, contentUrl }: SitemapEntry) => {
+  const path = url.toLowerCase().replace(/^\/zentora/, '');
+  return [contentUrl, `${host}${path}`, `${host}/zentora${path}`];
 };
+
+/** Web addresses that open a site's home tabs. */
+export const addressMap: ConfigDocument['deeplinkUrlMap'] = Object.fromEntries(
+  sites.flatMap((site) => addressesOf(site).map((address) => [address, { siteId: site.id, type: 'site' as const }])),
+);

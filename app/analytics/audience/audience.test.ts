@@ -69,6 +69,14 @@ test('a configuration without the service’s addresses asks for nothing and bre
   expect(reported).not.toHaveBeenCalled();
 });
 
+test.each([{}, { Audience: null }])('the audience record %j empties the segments', async (Audiences) => {
+  const store = await start('id-1');
+  answer = { Profile: { Audiences } };
+  store.dispatch({ type: READY_FOR_DISPLAY });
+  await wait();
+  expect(selectAudienceSegments(store.getState())).toEqual([]);
+});
+
 test.each([{}, { Profile: {} }, { Profile: { Audiences: { Audience: 'news' } } }])(
   'the answer %j keeps the segments, and the next one counts',
   async (broken) => {

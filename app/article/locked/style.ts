@@ -30,7 +30,7 @@ const STYLE = ThemeManager.defineComponent('LockedArticle', {
     color: Colors.textDark,
   },
   infoBodyRegular: { ...FontStyles.regular, ...body },
-  infoBodyBold: { ...FontStyles.bold, ...body, marginHorizontal: 5 },
+  infoBodyBold: { ...FontStyles.bold, ...body },
   subscribeButtonContainer: { marginVertical: 25 },
   subscribeButton: { width: 250, height: 45, backgroundColor: Colors.accent },
   subscribeButtonText: { ...FontStyles.regular, color: Colors.onAccent },

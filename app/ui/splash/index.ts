@@ -22,13 +22,15 @@ const drawnZ = (upper: string, lower: string) =>
     },
   ]);
 
-/** A cross on a ballot paper. */
+/** A marked ballot paper goes into the box. */
 const elections = animation(120, [
   {
     shapes: [
-      drawnLine('150,150 210,210', RED, 14, 40, 56),
-      drawnLine('210,150 150,210', RED, 14, 54, 70),
-      drawnLine('116,120 240,120 240,240 120,240 120,120', BLUE, 8, 6, 42),
+      drawnLine('160,137 175,152 202,118', RED, 9, 56, 74),
+      drawnLine('142,186 142,92 218,92 218,186', BLUE, 6, 36, 58),
+      drawnLine('126,186 234,186', BLUE, 8, 28, 40),
+      drawnLine('139,166 116,166 96,208 96,272 264,272 264,208 244,166 221,166', BLUE, 8, 4, 34),
+      drawnLine('96,208 264,208', BLUE, 8, 18, 34),
     ],
   },
 ]);

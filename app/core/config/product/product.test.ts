@@ -18,6 +18,16 @@ test('every home tab, Discover tile and mapped address leads to a row of the sit
   expect(Object.keys(sitemap).filter((id) => !/^[a-z0-9]+$/.test(id))).toEqual([]);
 });
 
+test.each([
+  ['/', 'zentora'],
+  ['/business/', 'zentorabusiness'],
+  ['/zentora/sport/', 'zentorasport'],
+  ['/zentora/brisel/', 'brisel'],
+  ['/vitorin/', 'zentoralifehealth'],
+])('%s on the product’s site opens the site %s', (path, siteId) => {
+  expect(deeplinkUrlMap[`${new URL(siteBaseUrl).host}${path}`]?.siteId).toBe(siteId);
+});
+
 test('a nested site and its first tab are one stream', () => {
   const nested = Object.values(sitemap).filter(({ type, id }) => type === 'site' && id !== 'zentora');
   for (const { url, contentUrl, children } of nested)
