@@ -125,7 +125,7 @@ export const SiteDeepNavigation = (site: { id: string; url: string }) =>
     }),
   });
 
-export const ShowPicker = (pickerName: string) =>
+export const ShowPicker = (pickerName: string | number) =>
   route(RouteNames.ShowPicker, { pickerName, analyticsName: AnalyticsScreens.PICKER_VIEW });
 
 export const Debug = () => route(RouteNames.Debug, view(AnalyticsScreens.DEBUG, FirebaseScreenNames.DEBUG));
