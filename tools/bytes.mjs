@@ -15,6 +15,7 @@ const LATER = [
   'libphonenumber-js',
   'react-hook-form',
   'yup',
+  'react-native-mask-text',
   'semver/index.js',
   '@expo/vector-icons/build/vendor/react-native-vector-icons/glyphmaps',
   'expo-audio',
