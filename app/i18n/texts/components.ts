@@ -23,6 +23,7 @@ export default {
   'Loading…': 'Besig om te laai…',
   Mangaung: 'Mangaung',
   MINS: 'MIN',
+  'More under {{ name }}': 'Meer onder {{ name }}',
   Mpumalanga: 'Mpumalanga',
   National: 'Nasionaal',
   'Nelson Mandela Bay': 'Nelson Mandelabaai',

@@ -1,0 +1,2 @@
+export { MultiLevelDropDownModal } from './MultiLevelDropDownModal';
+export type { TreeItem } from './rows';
