@@ -6,6 +6,7 @@ import { FeatureGateActions } from '../app/core/config';
 import type { Action, Effect, RootState } from '../app/core/types';
 import { ApiConfigMap } from '../app/framework';
 import { setLocalStoreLoadedAction } from '../app/profile';
+import { streamTickerSuccess } from '../app/streams/ticker/slice';
 import { setAltAnimName } from '../app/ui/branding/slice';
 import { PinchZoomActions } from '../app/ui/pictures/pinchZoom';
 import { ANNA, everythingStored, identity, restartApp, startApp, storedSlices, wait } from './testing';
@@ -14,6 +15,7 @@ import { ANNA, everythingStored, identity, restartApp, startApp, storedSlices, w
 const kept: Record<string, Action> = {
   'root.alternativeBranding': setAltAnimName('elections'),
   'root.bookmarks': toggleBookmark({ id: '7', title: 'Rain' }, true),
+  'root.streamTicker': streamTickerSuccess({ id: '1', items: [{ name: 'CountdownTimer', property1: '2027-01-01' }] }),
   'root.featureGate': FeatureGateActions.setFeatureGateKey({ key: 'useAltIcon', value: true }),
   'root.pinchZoom': PinchZoomActions.setHasPinchedAndZoomed(),
   'root.lotame': setAudienceSegmentsAction({ Audience: [{ id: 'gardeners' }] }),

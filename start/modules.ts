@@ -28,8 +28,14 @@ import { VideosReduxModule } from '../app/lib/zqvideo/module';
 import { cleanupEpic, startupEpic } from '../app/navigation/links/incoming';
 import { NavigationReduxModule } from '../app/navigation/module';
 import { ProfileReduxModule } from '../app/profile/module';
-import { ArticleStreamReduxModule, ContentTabsReduxModule, SiteReduxModule } from '../app/streams/module';
+import {
+  ArticleStreamReduxModule,
+  ContentTabsReduxModule,
+  SiteReduxModule,
+  StreamTickerReduxModule,
+} from '../app/streams/module';
 import { AlternativeBrandingReduxModule } from '../app/ui/branding/module';
+import { PickerReduxModule } from '../app/ui/picker/module';
 import { PinchZoomReduxModule } from '../app/ui/pictures/module';
 import { ThemeReduxModule } from '../app/ui/theme/module';
 import { URLViewsReduxModule } from './screens/urlResolvers';
@@ -59,9 +65,11 @@ export const moduleList = new ModuleList([
   URLViewsReduxModule,
   ArticlesReduxModule,
   AppTrackingTransparencyReduxModule,
+  StreamTickerReduxModule,
   FeatureGateReduxModule,
   ThemeReduxModule,
   TrackingPixelReduxModule,
+  PickerReduxModule,
   PinchZoomReduxModule,
   VideosReduxModule,
   UserAgentReduxModule,

@@ -2,6 +2,7 @@ import { createContext, type ReactElement } from 'react';
 import { AdContainer } from '../../analytics/ui';
 import { createSlot } from '../../core';
 import { ArticleCardContainer } from '../cards/ArticleCardContainer';
+import { StreamTicker } from '../ticker/StreamTicker';
 import { type ArticleItem, type StreamItem, WidgetType } from '../types';
 import { InFocusContainer } from './InFocus';
 
@@ -20,6 +21,7 @@ export const StreamWidgetRenderers: Renderers = {
   [WidgetType.AD]: (row) => <AdContainer {...row} />,
   [WidgetType.ARTICLE]: ({ item }) => <ArticleCardContainer item={item as unknown as ArticleItem} />,
   [WidgetType.IN_FOCUS]: () => <InFocusContainer />,
+  [WidgetType.STREAM_TICKER]: () => <StreamTicker />,
 };
 
 /** The rows of other features: the list is start/screens/widgets.tsx. */
