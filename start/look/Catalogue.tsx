@@ -1,9 +1,11 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '../../app/ui/controls/Button';
 import { Buttons, HeaderControls } from './catalogue/Buttons';
+import { Alerts, PickerField, Switches } from './catalogue/Choices';
 import { type PageProps, WithDialog } from './catalogue/dialog';
 import { Failures } from './catalogue/Failures';
 import { Fields, Searches } from './catalogue/Fields';
+import { Forms } from './catalogue/Forms';
 import { Logos, Pictograms } from './catalogue/Marks';
 import { Pictures } from './catalogue/Pictures';
 import { Progress, Tabs } from './catalogue/Progress';
@@ -12,7 +14,7 @@ import { Words } from './catalogue/Words';
 
 /** What the tool that takes the picture waits for. */
 const ready = { dataSet: { look: 'ready' } };
-const labels = { Dialog: 'Open the dialog', Picture: 'Open the picture that zooms' } as const;
+const labels = { Dialog: 'Open the dialog', Picture: 'Open the picture that zooms', Tree: 'Open the tree' } as const;
 
 const Controls = ({ open }: PageProps) => (
   <ScrollView>
@@ -22,15 +24,20 @@ const Controls = ({ open }: PageProps) => (
       <HeaderControls />
       <Fields />
       <Searches />
+      <Switches />
+      <Forms />
       <Tabs />
       <Progress />
       <Pictures />
       <Pictograms />
       <Logos />
       <Failures />
+      <Alerts />
       <Section name="Dialogs">
         <Button onPress={() => open('Dialog')}>{labels.Dialog}</Button>
         <Button onPress={() => open('Picture')}>{labels.Picture}</Button>
+        <PickerField open={() => open('Picker')} />
+        <Button onPress={() => open('Tree')}>{labels.Tree}</Button>
       </Section>
     </View>
   </ScrollView>

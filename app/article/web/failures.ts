@@ -1,4 +1,5 @@
-import { openLink, showSnackbar } from '../../core';
+import { showAlert } from '../../../platform/alert';
+import { openLink } from '../../core';
 import { translate } from '../../i18n';
 
 /** Whether there was no connection, as far as the failure's wording tells. */
@@ -9,5 +10,5 @@ export const isNetworkError = (error: unknown) => {
 
 /** Opens an address in the device's browser, or says that it couldn't. */
 export const openOnWeb = async (url?: string): Promise<void> => {
-  if (!(await openLink(url))) showSnackbar({ text: translate('error~Failed to open on web.') });
+  if (!(await openLink(url))) showAlert(translate('error~Failed to open on web.'));
 };

@@ -7,11 +7,15 @@ import { AnimatedTextField } from '../../../app/ui/controls/AnimatedTextField';
 import { Button } from '../../../app/ui/controls/Button';
 import { Heading } from '../../../app/ui/controls/Heading';
 import { OrvoModal } from '../../../app/ui/modal/OrvoModal';
+import { PickerModal } from '../../../app/ui/picker/PickerModal';
 import { useWindowData } from '../../../app/ui/pictures/useWindowData';
 import { ZoomableImage } from '../../../app/ui/pictures/ZoomableImage';
+import { pickerName, Tree } from './Choices';
 import { photo } from './photo';
 
-const Stack = createStackNavigator<{ Controls: undefined; Dialog: undefined; Picture: undefined }>();
+type Opened = 'Dialog' | 'Picture' | 'Picker' | 'Tree';
+
+const Stack = createStackNavigator<Record<'Controls' | Opened, object | undefined>>();
 
 const Dialog = () => {
   const { t } = useTranslation('auth');
@@ -36,7 +40,7 @@ const Picture = () => {
 };
 
 export interface PageProps {
-  open: (name: 'Dialog' | 'Picture') => void;
+  open: (name: Opened) => void;
 }
 
 /** The page with a dialog above it, in a navigator of their own. */
@@ -55,6 +59,8 @@ export const WithDialog = ({ page }: { page: ComponentType<PageProps> }) => {
         <Stack.Screen name="Controls">{({ navigation }) => <Page open={navigation.navigate} />}</Stack.Screen>
         <Stack.Screen component={Dialog} name="Dialog" />
         <Stack.Screen component={Picture} name="Picture" />
+        <Stack.Screen component={PickerModal as ComponentType} initialParams={{ pickerName }} name="Picker" />
+        <Stack.Screen component={Tree} name="Tree" />
       </Stack.Navigator>
     </NavigationContainer>
   );
