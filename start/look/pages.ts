@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { CardsBench } from './CardsBench';
 import { Catalogue } from './Catalogue';
+import { ChecksBench } from './ChecksBench';
 import { ControlsBench } from './ControlsBench';
 import { HtmlBench } from './HtmlBench';
 import { StoreBench } from './StoreBench';
@@ -10,5 +11,6 @@ export const lookPages: Record<string, ComponentType> = {
   'bench-controls': ControlsBench,
   'bench-cards': CardsBench,
   'bench-html': HtmlBench,
+  'bench-checks': ChecksBench,
   'bench-store': StoreBench,
 };

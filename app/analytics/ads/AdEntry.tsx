@@ -6,6 +6,7 @@ import { AdContext } from './AdContext';
 import { AnimatedAdViewContainer } from './AnimatedAdViewContainer';
 import { AdManager } from './adManager';
 import { DebugModeAd } from './DebugModeAd';
+import { failingQuietly } from './failingQuietly';
 import { GoogleAd } from './GoogleAd';
 import { NamespaceContext } from './slotHeights';
 import type { AdEntryProps } from './types';
@@ -64,10 +65,12 @@ const Ad = (props: AdEntryProps) => {
   );
 };
 
-/** A banner's slot. Every banner of the app stands in one. */
-export const AdEntry = (props: AdEntryProps) => {
+const BareAdEntry = (props: AdEntryProps) => {
   const { disabled } = useContext(AdContext);
   const namespace = useContext(NamespaceContext);
   if (!AdManager.enabled || disabled) return null;
   return <Ad {...props} cacheKey={props.cacheKey && `${namespace}.${props.cacheKey}`} />;
 };
+
+/** A banner's slot. Every banner of the app stands in one. */
+export const AdEntry = failingQuietly(BareAdEntry);

@@ -4,6 +4,7 @@ import type { ArticleModel } from '../../framework';
 import type { AdKeywords } from '../adConfig';
 import { AdEntry } from './AdEntry';
 import { AdManager, AdPageTypes } from './adManager';
+import { failingQuietly } from './failingQuietly';
 import type { AdEntryProps } from './types';
 
 interface ArticleAdProps extends AdEntryProps {
@@ -37,8 +38,7 @@ export const articleKeywords = (article: ArticleModel | undefined, name: string,
   return pairs.filter((pair): pair is [string, string] => Boolean(pair[1]));
 };
 
-/** A banner's place in an article. */
-export const ArticleAd = ({ article, name = '', live, keywords, zoneSuffix = '', ...slot }: ArticleAdProps) => {
+const BareArticleAd = ({ article, name = '', live, keywords, zoneSuffix = '', ...slot }: ArticleAdProps) => {
   const zone = `${article?.category?.adSettings?.dfpZone ?? ''}/${zoneSuffix.replaceAll('/', '')}`;
   const page = prefixUrl(article?.articleUrl || PlatformConstants.instance.siteBaseUrl);
   const targeting: AdKeywords = [
@@ -58,3 +58,6 @@ export const ArticleAd = ({ article, name = '', live, keywords, zoneSuffix = '',
     />
   );
 };
+
+/** A banner's place in an article. */
+export const ArticleAd = failingQuietly(BareArticleAd);

@@ -9,6 +9,7 @@ import type { AdKeywords } from '../adConfig';
 import { AdEntry } from './AdEntry';
 import { AdManager, AdPageTypes } from './adManager';
 import { makeDefaultContentUrl } from './contentUrl';
+import { failingQuietly } from './failingQuietly';
 import type { AdEntryProps } from './types';
 
 interface StreamAdProps extends AdEntryProps {
@@ -24,8 +25,7 @@ const placeHolder = { height: 1 };
 /** The cards beside it bring half of the room between them. */
 const betweenCards = { marginTop: 4, marginBottom: 4 };
 
-/** A banner among a stream's articles, or at its top. It is there while the reader looks at that stream. */
-export const StreamAd = ({ stream, name, keywords, requiresVisibility = false, adKey, ...slot }: StreamAdProps) => {
+const BareStreamAd = ({ stream, name, keywords, requiresVisibility = false, adKey, ...slot }: StreamAdProps) => {
   const unit = AdManager.resolveAdZone(stream.adZone);
   const slotId = adKey ?? `${name}-${unit}`;
   const activeStream = useSelector(getActiveStream);
@@ -76,6 +76,9 @@ export const StreamAd = ({ stream, name, keywords, requiresVisibility = false, a
     </VisibilityListener>
   );
 };
+
+/** A banner among a stream's articles, or at its top. It is there while the reader looks at that stream. */
+export const StreamAd = failingQuietly(BareStreamAd);
 
 /** For a stream that is no section of the site tree. */
 const standIn = (url: string) => ({

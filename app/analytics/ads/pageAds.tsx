@@ -3,6 +3,7 @@ import { prefixUrl } from '../../core';
 import type { AdKeywords } from '../adConfig';
 import { AdEntry } from './AdEntry';
 import { AdManager, AdPageTypes } from './adManager';
+import { failingQuietly } from './failingQuietly';
 import type { AdEntryProps } from './types';
 
 /** The path of a web address, in lower case. Anything else has none. */
@@ -24,8 +25,7 @@ interface StickyAdProps {
   adPageTypeKey?: keyof typeof AdPageTypes;
 }
 
-/** The banner at the top of a page that is no stream. It keeps the page view it was first drawn in. */
-export const StickyAd = ({ name, url, adZone, adUnit, contentUrl = '', adPageTypeKey = 'Category' }: StickyAdProps) => {
+const BareStickyAd = ({ name, url, adZone, adUnit, contentUrl = '', adPageTypeKey = 'Category' }: StickyAdProps) => {
   const keywords = useMemo<AdKeywords>(() => {
     const path = pathOf(url);
     return [
@@ -51,6 +51,9 @@ export const StickyAd = ({ name, url, adZone, adUnit, contentUrl = '', adPageTyp
   );
 };
 
+/** The banner at the top of a page that is no stream. It keeps the page view it was first drawn in. */
+export const StickyAd = failingQuietly(BareStickyAd);
+
 interface ComponentAdProps extends AdEntryProps {
   name: string;
   adZone?: string;
@@ -60,16 +63,7 @@ interface ComponentAdProps extends AdEntryProps {
 
 const edgeToEdge = { marginHorizontal: -16 };
 
-/** A banner between the parts of a component page, such as a list of experts. */
-export const ComponentAd = ({
-  name,
-  adZone,
-  adUnit,
-  section,
-  contentUrl = '',
-  keywords,
-  ...slot
-}: ComponentAdProps) => (
+const BareComponentAd = ({ name, adZone, adUnit, section, contentUrl = '', keywords, ...slot }: ComponentAdProps) => (
   <AdEntry
     containerCustomStyles={edgeToEdge}
     contentUrl={contentUrl}
@@ -88,3 +82,6 @@ export const ComponentAd = ({
     ]}
   />
 );
+
+/** A banner between the parts of a component page, such as a list of experts. */
+export const ComponentAd = failingQuietly(BareComponentAd);

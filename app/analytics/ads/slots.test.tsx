@@ -8,8 +8,10 @@ import { defaultAdId, receiveAdvertisingId } from '../../core/deviceInfo/slice';
 import { ArticleStreamActions } from '../../streams';
 import { AdContext } from './AdContext';
 import { AdEntry } from './AdEntry';
+import { ArticleAd } from './ArticleAd';
 import { AdManager } from './adManager';
-import { AdContainer } from './StreamAd';
+import { ComponentAd, StickyAd } from './pageAds';
+import { AdContainer, StreamAd } from './StreamAd';
 import { AdCache, HeightCache } from './slotHeights';
 import type { AdEntryProps } from './types';
 
@@ -147,4 +149,17 @@ test('a stream’s banner stands while that stream is looked at, without its row
   expect(mockBanners[0]).toMatchObject({ sizes: ['300x250'] });
   expect(mockBanners[0]?.requestOptions.keywords).toEqual(expect.arrayContaining(['adname=mrec1', 'section=/sport/']));
   expect([...HeightCache.keys()]).toEqual([]);
+});
+
+test.each([
+  ['an article', <ArticleAd key="a" />],
+  ['a stream', <StreamAd key="b" name="sticky" stream={{ url: '/news/', adZone: '/news/', contentUrl: '' }} />],
+  ['a page’s top', <StickyAd adUnit="/unit/" key="c" name="top" />],
+  ['a page', <ComponentAd adUnit="/unit/" key="d" name="mrec" section="experts" />],
+])('a banner of %s that fails draws nothing and leaves its page standing', async (_, banner) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  app = await startApp({ config: { ads: { enabled: true, appKeywords: 'x' } as never } });
+  app.render(under(banner));
+  expect(screen.getByTestId('screen')).toBeEmptyElement();
+  expect(console.error).toHaveBeenCalledWith('Error boundary Catch: Banner');
 });

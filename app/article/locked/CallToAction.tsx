@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { HtmlStripper, useSelector } from '../../core';
-import { ComponentInfoSelectors, useConfig } from '../../core/config';
+import { ComponentInfoSelectors, useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { canSubscribe } from '../../subscription';
 import { articleTestIds, createIdFromPrefix } from '../../ui';
@@ -50,7 +50,7 @@ const SuspendedCall = ({ onPress }: { onPress: () => void }) => {
 /** Every second piece is bold. */
 const Prompt = () => {
   const styles = useLockedArticleStyle();
-  const pieces = useConfig().strings?.lockedSubPrompt ?? [];
+  const pieces = useStrings().lockedSubPrompt;
   return pieces.map((piece, index) => (
     <Text key={piece} style={index % 2 ? styles.infoBodyBold : styles.infoBodyRegular}>
       {piece}

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { useConfig } from '../../core/config';
+import { useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { createIdFromPrefix, profileSubScreensTestIds as ids, useTheme } from '../../ui';
 import { AnimatedTextField, Button } from '../../ui/ui';
@@ -19,7 +19,7 @@ interface RegisterWithEmailProps {
 }
 
 export const RegisterWithEmail = ({ email, setEmail, error, onEmailSelect }: RegisterWithEmailProps) => {
-  const { strings } = useConfig();
+  const strings = useStrings();
   const { t } = useTranslation('profileSubScreens');
   const { colors } = useTheme();
   const styles = useRegistrationStyle();

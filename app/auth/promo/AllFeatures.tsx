@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { useConfig } from '../../core/config';
+import { useStrings } from '../../core/config';
 import { createIdFromPrefix, featureDialogsTestIds, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon, Space } from '../../ui/ui';
 import { TextWithCheckMark } from './TextWithCheckMark';
@@ -27,7 +27,7 @@ const STYLE = ThemeManager.defineComponent('auth.RegistrationForm.RegistrationFe
 });
 
 export const AllFeatures = () => {
-  const { strings } = useConfig();
+  const strings = useStrings();
   const { colors, fontSizes } = useTheme();
   const styles = useStyle(STYLE);
   return (
@@ -48,7 +48,7 @@ export const AllFeatures = () => {
       ) : null}
       <Space height={10} />
       <View style={styles.featureList}>
-        {strings.subFeatureList?.map((feature) => (
+        {strings.subFeatureList.map((feature) => (
           <TextWithCheckMark
             iconColor={colors.accentSecondary}
             iconSize={fontSizes.navIconRegular}

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { useConfig } from '../../core/config';
+import { useStrings } from '../../core/config';
 import type { Action } from '../../core/types';
 import { createIdFromPrefix, Icons, featureDialogsTestIds as ids, useHeaderStyle, useTheme } from '../../ui';
 import { Icon, Space } from '../../ui/ui';
@@ -41,7 +41,7 @@ const promos = {
 type Promoted = keyof typeof promos;
 
 const Promo = ({ feature }: { feature: Promoted }) => {
-  const { strings } = useConfig();
+  const strings = useStrings();
   const { colors } = useTheme();
   const styles = useHeaderStyle();
   const { glyph, header, text, headerId, textId } = promos[feature];
@@ -55,7 +55,7 @@ const Promo = ({ feature }: { feature: Promoted }) => {
         </Text>
       ) : null}
       <Text style={styles.headerText} testID={createIdFromPrefix(textId)}>
-        {strings[text]?.map((piece, index) => (
+        {strings[text].map((piece, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one paragraph, every second one bold.
           <Text key={index} style={index % 2 ? styles.boldText : undefined}>
             {piece}

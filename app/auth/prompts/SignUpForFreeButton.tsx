@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useDispatch } from '../../core';
-import { useConfig } from '../../core/config';
+import { useStrings } from '../../core/config';
 import type { RouteAction } from '../../navigation';
 import { Button } from '../../ui/ui';
 import { showAuth } from '../actions';
@@ -19,7 +19,7 @@ interface SignUpForFreeButtonProps {
 export const SignUpForFreeButton = ({ feature, textStyle }: SignUpForFreeButtonProps) => {
   const dispatch = useDispatch();
   const styles = useDialogStyle();
-  const { strings } = useConfig();
+  const strings = useStrings();
   const isForSubscribers = feature && isSubscriptionTarget(feature);
   return (
     <Button

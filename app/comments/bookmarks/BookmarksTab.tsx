@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useDispatch, useSelector } from '../../core';
-import { configGet } from '../../core/config';
+import { getStrings } from '../../core/config';
 import { TabContainer } from '../../ui/ui';
 import { syncBookmarks } from './actions';
 import { Bookmarks } from './Bookmarks';
@@ -23,4 +23,4 @@ export const BookmarksTab = () => {
   );
 };
 
-BookmarksTab.navigationOptions = () => ({ title: [configGet().strings.bookmarksTitle].flat().join('') });
+BookmarksTab.navigationOptions = () => ({ title: getStrings().bookmarksTitle.join('') });

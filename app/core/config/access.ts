@@ -9,3 +9,7 @@ export const configGet = (): ConfigDocument => getState().config ?? storeDefault
 
 /** The configuration for a screen, which draws again when it changes. */
 export const useConfig = () => useSelector(ConfigSelectors.getConfig);
+
+/** The interface texts, none of them missing. */
+export const getStrings = () => ConfigSelectors.getStrings(getState());
+export const useStrings = () => useSelector(ConfigSelectors.getStrings);

@@ -1,4 +1,4 @@
-export { configGet, useConfig } from './access';
+export { configGet, getStrings, useConfig, useStrings } from './access';
 export { CONFIG_FETCH_FULFILLED, ConfigActions, ConfigTypes } from './actions';
 export { type AppFeature, AppFeatures } from './appFeatures';
 export {

@@ -11,9 +11,11 @@ import {
   categoryById,
   categoryByUrl,
   configGet,
+  getStrings,
   type SitemapEntry,
 } from '.';
 import { loadConfig } from './loader';
+import { ConfigProvider, minimumFetchInterval, NativeFirebaseConfigProvider } from './provider';
 
 const THREE_HOURS = 10_800_000;
 const { CONFIG_FETCH_FULFILLED } = ConfigTypes;
@@ -21,6 +23,13 @@ const answerWith = (remote: () => unknown) => network.answer(REMOTE_CONFIG, asyn
 const timesAsked = () => network.calls(REMOTE_CONFIG).length;
 const after = (milliseconds: number, answer: unknown) =>
   new Promise((resolve) => setTimeout(() => resolve(answer), milliseconds));
+
+// Tests run as a development build; these are about the app in the stores.
+beforeAll(() => {
+  Object.assign(globalThis, { __DEV__: false });
+  ConfigProvider.setConfigSettings({ minimumFetchIntervalMillis: minimumFetchInterval() });
+  Object.assign(globalThis, { __DEV__: true });
+});
 
 // Each test begins long after the one before, so that nothing fetched then counts as fresh.
 let now = Date.now();
@@ -58,6 +67,22 @@ test('without remote values the built-in configuration comes back as it is', asy
   expect(await loaded({})).toEqual(JSON.parse(JSON.stringify(builtInConfig)));
 });
 
+test.each<[string, string, unknown]>([
+  ['null for a number', 'comments', { topCommentCount: null }],
+  ['a number for null', 'epub', { editionsArchiveLimit: 12 }],
+  ['a key that the app has not', 'ads', { streamWidgets: { matricResults: { sizes: [] } } }],
+  ['a keyword with several values', 'ads', { appKeywords: [['topics', ['rain', 'rugby']]] }],
+])('%s is taken', async (_, key, value) => {
+  expect((await loaded({ [key]: JSON.stringify(value) }))[key]).toEqual(value);
+});
+
+test('a development build asks the server at every load', async () => {
+  const provider = new NativeFirebaseConfigProvider();
+  await provider.fetch();
+  await provider.fetch();
+  expect(timesAsked()).toBe(2);
+});
+
 describe('a malformed remote configuration costs that load its remote values', () => {
   const rows = (change: Partial<SitemapEntry>) =>
     JSON.stringify({ zentora: { ...builtInConfig.sitemap.zentora, ...change } });
@@ -71,6 +96,11 @@ describe('a malformed remote configuration costs that load its remote values', (
     ['a row without its tabs', { FAQ: 'https://faq.example', sitemap: rows({ children: undefined }) }],
     ['a row that is no record', { FAQ: 'https://faq.example', sitemap: '{"zentora": null}' }],
     ['a value that is no text', { FAQ: 'https://faq.example', comments: { enable: true } }],
+    ['a text for a list, one level down', { FAQ: 'https://faq.example', ads: '{"appKeywords": "x"}' }],
+    ['null for a list', { FAQ: 'https://faq.example', streamLayout: '{"repeating": null}' }],
+    ['a text for a paragraph of pieces', { FAQ: 'https://faq.example', strings: '{"bookmarkCTA": "Save"}' }],
+    ['a record for a text', { FAQ: 'https://faq.example', emails: '{"feedback": {"address": {}}}' }],
+    ['a number for a list in an item', { FAQ: 'https://faq.example', ads: '{"article": {"body": [{"sizes": 1}]}}' }],
     ['a list', ['FAQ']],
     ['a page of an error', '<html>'],
   ])('%s', async (_, remote) => {
@@ -174,4 +204,11 @@ test('a document replaces whole keys, and its sections are found as soon as it i
   expect(ConfigSelectors.getTopCommentCount(store.getState())).toBe(3);
   expect(configGet().sitemap.zentoraKites).toBeUndefined();
   expect(categoryById('zentorakites')).toEqual(row);
+});
+
+test('an interface text that the remote ones lack is the built-in one', async () => {
+  const strings = { home: ['Tuis'], commentCTAHeader: '', registerButtonText: null as never };
+  await startApp({ config: { strings } });
+  expect(configGet().strings).toEqual(strings);
+  expect(getStrings()).toEqual({ ...builtInConfig.strings, home: ['Tuis'], commentCTAHeader: '' });
 });

@@ -18,12 +18,15 @@ export class BaseConfigProvider {
 
 const THREE_HOURS = 10_800_000;
 
+/** Testers and engineers see a change at the next load. */
+export const minimumFetchInterval = () => (__APP__.env === 'beta' || __DEV__ ? 0 : THREE_HOURS);
+
 export class NativeFirebaseConfigProvider extends BaseConfigProvider {
   private readonly service = remoteConfig();
 
   constructor() {
     super();
-    this.setConfigSettings({ minimumFetchIntervalMillis: __APP__.env === 'beta' ? 0 : THREE_HOURS }).catch((error) =>
+    this.setConfigSettings({ minimumFetchIntervalMillis: minimumFetchInterval() }).catch((error) =>
       console.warn('The remote configuration kept its own fetch interval', redactError(error)),
     );
   }

@@ -83,6 +83,12 @@ export const strings = {
 
 export type InterfaceStrings = typeof strings;
 
+/** A remote `strings` replaces the built-in one whole, so a text that it lacks is looked up here. */
+export const withBuiltInStrings = (given: Partial<InterfaceStrings> = {}): InterfaceStrings => ({
+  ...strings,
+  ...Object.fromEntries(Object.entries(given).filter(([, text]) => text !== null && text !== undefined)),
+});
+
 const blank = (key: string, value: string | unknown[]) => {
   if (typeof value === 'string') return '';
   return key === 'expertsSubmittingAccept' || key === 'subFeatureList' ? [] : [''];

@@ -92,7 +92,8 @@ export interface ConfigDocument {
   spacing: Record<string, number>;
   borderRadii: Record<string, number>;
   freeTrialBanner: { backgroundColor: string; textColor: string };
-  strings: InterfaceStrings;
+  /** Any may be missing: read them with `useStrings` or `getStrings`. */
+  strings: Partial<InterfaceStrings>;
 
   // Content, streams and articles
   sitemap: Sitemap;

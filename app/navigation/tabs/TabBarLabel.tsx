@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { useConfig, useIsFeatureGated } from '../../core/config';
+import { useIsFeatureGated, useStrings } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import type { TabFacts } from './tabFacts';
 
@@ -21,7 +21,7 @@ interface TabBarLabelProps {
 export const TabBarLabel = ({ labelKey, color, focused }: TabBarLabelProps) => {
   const styles = useStyle(STYLE);
   const hasIndicator = useIsFeatureGated('hasIndicatorOnFooterNav');
-  const text = [useConfig().strings?.[labelKey]].flat().join('');
+  const text = [useStrings()[labelKey]].flat().join('');
   return (
     <View>
       <Text allowFontScaling={false} numberOfLines={1} style={[styles.label, focused && styles.focused, { color }]}>

@@ -3,7 +3,7 @@ import { memo, useMemo } from 'react';
 import { FlatList, type ListRenderItemInfo } from 'react-native';
 import { getUser } from '../../auth';
 import { useSelector } from '../../core';
-import { configGet, getCurrentSite } from '../../core/config';
+import { configGet, getCurrentSite, getStrings } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { TabContainer } from '../../ui/ui';
 import { DiscoverSection } from './DiscoverSection';
@@ -49,4 +49,4 @@ export const DiscoverTab = () => {
   );
 };
 
-DiscoverTab.navigationOptions = () => ({ title: [configGet().strings.discoverTitle].flat().join('') });
+DiscoverTab.navigationOptions = () => ({ title: getStrings().discoverTitle.join('') });

@@ -1,4 +1,4 @@
-import { configGet } from '../../core/config';
+import { getStrings } from '../../core/config';
 import { TabContainer } from '../../ui/ui';
 import { ArticleSearch, type ArticleSearchProps } from './ArticleSearch';
 
@@ -8,4 +8,4 @@ export const SearchTab = ({ navigation }: ArticleSearchProps) => (
   </TabContainer>
 );
 
-SearchTab.navigationOptions = () => ({ title: [configGet().strings.searchTitle].flat().join('') });
+SearchTab.navigationOptions = () => ({ title: getStrings().searchTitle.join('') });

@@ -22,7 +22,9 @@ const placeOf = (stream: string) => ({
 /** Makes the stream's rectangles one after another. A slot without sizes is left out, but it counts. */
 export const mRecGenerator = (stream: string) => {
   const place = placeOf(stream);
-  const { keywords = [], ...adProps } = AdManager.streamAdProps;
+  const { keywords: given, ...adProps } = AdManager.streamAdProps;
+  // The built-in configuration has none that they could have been checked against.
+  const keywords = Array.isArray(given) ? given : [];
   let made = 0;
   return (): TemplateSection | undefined => {
     const sizes = AdManager.getMrecSizes(made);
