@@ -21,6 +21,7 @@ export interface OrvoModalProps {
   /** Logged when the backdrop or the close button ends the dialog. */
   analyticsCloseEvent?: string;
   analyticsParams?: AnalyticsParameters;
+  /** On iOS; false where the content's scroll view makes room itself. Android always lifts the card. */
   enableKeyboardAvoidingView?: boolean;
   hideCloseButton?: boolean;
   isFullScreen?: boolean;
@@ -57,11 +58,14 @@ export const OrvoModal = (props: OrvoModalProps) => {
   };
 
   const paddingTop = insets.top + BELOW_STATUS_BAR;
-  const covered = CARD_MARGIN_TOP + paddingTop + (device.os === 'android' ? keyboardHeight : 0);
+  // Android's window keeps its size under the keyboard, and a scroll view there has no insets of its own, so every
+  // dialog is lifted. The keyboard's height comes without the navigation bar's, which the card's padding has.
+  const lift = device.os === 'android' ? keyboardHeight : 0;
+  const covered = CARD_MARGIN_TOP + paddingTop + lift;
   const translateY = progress?.interpolate({ inputRange: [0, 1], outputRange: [height, 0], extrapolate: 'clamp' }) ?? 0;
 
   return (
-    <View style={[styles.container, { paddingTop }]}>
+    <View style={[styles.container, { paddingTop, paddingBottom: lift }]}>
       <StatusBar
         backgroundColor={colors.modalStatusBar}
         barStyle={isDark(colors.modalStatusBar) ? 'light-content' : 'dark-content'}

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { device } from '../../../platform/device';
 
-const [SHOW, HIDE] =
+const events = () =>
   device.os === 'ios'
     ? (['keyboardWillShow', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
@@ -13,6 +13,7 @@ export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useFocusEffect(
     useCallback(() => {
+      const [SHOW, HIDE] = events();
       const show = Keyboard.addListener(SHOW, (event) => setHeight(event.endCoordinates.height));
       const hide = Keyboard.addListener(HIDE, () => setHeight(0));
       return () => {

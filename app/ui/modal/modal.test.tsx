@@ -1,7 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text, TextInput } from 'react-native';
+import { DeviceEventEmitter, StyleSheet, Text, TextInput } from 'react-native';
+import { device } from '../../../platform/device';
 import { Analytics } from '../../analytics';
 import { componentsTestIds, createIdFromPrefix } from '../testIds';
 import { OrvoModal, type OrvoModalProps } from './OrvoModal';
@@ -57,4 +58,19 @@ it('stays open where the backdrop may not close it', () => {
   fireEvent.press(screen.getByTestId(backdrop));
   expect(logEvent).not.toHaveBeenCalled();
   expect(navigation.getCurrentRoute()?.name).toBe('Dialog');
+});
+
+it("stands above Android's keyboard, also where iOS leaves that to the content", () => {
+  const os = jest.replaceProperty(device, 'os', 'android');
+  open({ enableKeyboardAvoidingView: false });
+  const lift = () => {
+    let frame = screen.getByLabelText('Password').parent;
+    while (frame && StyleSheet.flatten(frame.props.style)?.justifyContent !== 'flex-end') frame = frame.parent;
+    return StyleSheet.flatten(frame?.props.style).paddingBottom;
+  };
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  expect(lift()).toBe(300);
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(lift()).toBe(0);
+  os.restore();
 });
