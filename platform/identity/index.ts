@@ -1,7 +1,8 @@
 import { getReactNativePersistence } from '@firebase/auth';
-import AsyncStorage from '@react-native-async-storage/async-storage';
+import { protectedStorage } from '../protectedStorage';
 import { connect } from './connect';
 
-export const identity = connect(getReactNativePersistence(AsyncStorage));
+// The library keeps the reader with the refresh token, which signs in for as long as the account lives.
+export const identity = connect(getReactNativePersistence(protectedStorage));
 
 export type * from './types';

@@ -1,0 +1,32 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { entries } from '../../start/testing/keychain';
+
+/** The real library, as a new process has it. */
+const start = async () => {
+  const { deleteApp, getApps } = require('@firebase/app');
+  await Promise.all(getApps().map(deleteApp));
+  let port = {} as typeof import('.');
+  const libraries = ['@firebase/app', '@firebase/auth', 'expo-secure-store'].map((name) => [name, require(name)]);
+  jest.isolateModules(() => {
+    for (const [name, loaded] of libraries) jest.doMock(name, () => loaded);
+    jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
+    port = jest.requireActual('.');
+  });
+  await port.identity.ready();
+  return port.identity;
+};
+
+test('a reader outlives the process in protected storage alone, however long the token, until signing out', async () => {
+  const claims = btoa(JSON.stringify({ sub: 'anna', iat: 1, exp: 3601, plans: 'x'.repeat(3000) }));
+  const answer = { localId: 'anna', idToken: `e30.${claims}.`, refreshToken: 'hush', expiresIn: '3600' };
+  globalThis.fetch = jest.fn().mockResolvedValue({ ok: true, json: async () => ({ ...answer, users: [answer] }) });
+
+  await (await start()).signInWithEmailAndPassword('anna@readers.test', 'a password');
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect([...entries.values()].join('')).toContain('hush');
+
+  const again = await start();
+  expect(again.currentUser()?.uid).toBe('anna');
+  await again.signOut();
+  expect([...entries.keys()]).toEqual([]);
+});
