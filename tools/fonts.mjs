@@ -4,6 +4,7 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { Readable } from 'node:stream';
+import { fileURLToPath } from 'node:url';
 import svg2ttf from 'svg2ttf';
 import SVGIcons2SVGFontStream from 'svgicons2svgfont';
 import svgpath from 'svgpath';
@@ -12,7 +13,7 @@ const require = createRequire(import.meta.url);
 const PathKit = await require('pathkit-wasm/bin/pathkit.js')({
   wasmBinary: readFileSync(require.resolve('pathkit-wasm/bin/pathkit.wasm')),
 });
-const root = new URL('..', import.meta.url).pathname;
+const root = fileURLToPath(new URL('..', import.meta.url));
 const iconSet = `${root}node_modules/@phosphor-icons/core/assets/`;
 const icons = `${root}app/ui/icons/`;
 

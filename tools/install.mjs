@@ -17,8 +17,7 @@ const install = async (folder) => {
   if (isCurrent(folder)) return;
   const packages = join(folder, 'node_modules');
   const command = existsSync(packages) && statSync(packages).isDirectory() ? 'install' : 'ci';
-  const npm = process.platform === 'win32' ? 'npm.cmd' : 'npm';
-  const code = await run(npm, [command, '--no-audit', '--no-fund', '--loglevel=error'], {}, { cwd: folder });
+  const code = await run('npm', [command, '--no-audit', '--no-fund', '--loglevel=error'], {}, { cwd: folder });
   if (code !== 0) fail('The packages could not be installed; npm says why above.');
   writeFileSync(join(packages, '.installed-lock'), readFileSync(join(folder, 'package-lock.json'), 'utf8'));
 };

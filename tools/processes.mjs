@@ -1,5 +1,5 @@
 // Starts programs beside this one and ends them with it.
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { mkdirSync, openSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { join, relative } from 'node:path';
@@ -7,7 +7,20 @@ import { fileURLToPath } from 'node:url';
 import { claim, runFolder } from './runs.mjs';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
+export const isWindows = process.platform === 'win32';
 const running = new Set();
+
+/** On Windows npm and the packages' commands are scripts, which only its shell can start. */
+const launch = (command, args, options) => {
+  if (!isWindows || command === process.execPath) return spawn(command, args, options);
+  const words = [command, ...args].map((word) =>
+    /^[\w./\\:=-]+$/.test(word) ? word : `"${word.replaceAll('"', '""')}"`,
+  );
+  return spawn(words.join(' '), { ...options, shell: true });
+};
+
+/** A process group lets `stop` end a program with all it started. Windows has none, and would open a window. */
+const inOwnGroup = { detached: !isWindows };
 
 process.on('exit', () => {
   for (const child of running) stop(child);
@@ -33,7 +46,7 @@ export const startBeside = (name, args, env = {}, options = {}) => {
   const log = openLog(name);
   const child = spawn(process.execPath, args, {
     cwd: root,
-    detached: true,
+    ...inOwnGroup,
     stdio: ['ignore', log, log, 'ipc'],
     env: { ...process.env, ...env },
     ...options,
@@ -49,7 +62,8 @@ export const startBeside = (name, args, env = {}, options = {}) => {
 export const stop = (child) => {
   child.isStopped = true;
   try {
-    process.kill(-child.pid, 'SIGKILL');
+    if (isWindows) spawnSync('taskkill', ['/pid', String(child.pid), '/t', '/f']);
+    else process.kill(-child.pid, 'SIGKILL');
   } catch {
     // It has ended by itself.
   }
@@ -58,7 +72,7 @@ export const stop = (child) => {
 /** Runs a program to its end, in sight. Gives its exit code. */
 export const run = (command, args, env = {}, options = {}) =>
   new Promise((resolve) => {
-    const child = spawn(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env }, ...options });
+    const child = launch(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env }, ...options });
     child.on('error', () => resolve(127));
     child.on('exit', (code) => resolve(code ?? 1));
   });
@@ -101,7 +115,7 @@ export const runQuietly = (name, command, args, env = {}) => {
 /** Runs a program in sight, and ends it with all it started when it takes longer than that many seconds. */
 export const runWithin = (seconds, command, args) =>
   new Promise((resolve) => {
-    const child = spawn(command, args, { cwd: root, detached: true, stdio: ['ignore', 'inherit', 'inherit'] });
+    const child = launch(command, args, { cwd: root, ...inOwnGroup, stdio: ['ignore', 'inherit', 'inherit'] });
     running.add(child);
     const timer = setTimeout(() => stop(child), seconds * 1000);
     child.on('exit', (code) => {
