@@ -28,6 +28,7 @@ const checks = [
   ['Types, browser', 'types-browser', bin('tsc'), ['--noEmit', '-p', 'tsconfig.web.json']],
   ['Lint and format', 'lint', bin('biome'), ['check', '--error-on-warnings', '.']],
   ['Floors', 'floors', process.execPath, ['tools/floors.mjs']],
+  ['Android and iOS projects', 'project', process.execPath, ['tools/project.mjs']],
 ];
 /** The same, of those that read `exportFolder()`. */
 const checksOfExport = [['Bytes before the first card', 'bytes', process.execPath, ['tools/bytes.mjs']]];
