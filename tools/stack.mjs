@@ -10,14 +10,19 @@ import { inTurn, runFolder, runs } from './runs.mjs';
  * Starts the group's services on this machine. Gives their control address, the addresses and the seeded readers.
  * Without a wanted port the system hands out free ones, for which nobody can race.
  */
-export const startServices = async (wantedPort = 0) => {
-  const child = startBeside(`services-${process.pid}`, ['--import', 'tsx', 'services/local/main.mts'], {
+export const startServices = async (wantedPort = 0, name = `services-${process.pid}`) => {
+  const child = startBeside(name, ['--import', 'tsx', 'services/local/main.mts'], {
     CONTROL_PORT: String(wantedPort),
   });
   const control = await new Promise((resolve) => child.once('message', resolve));
   const addresses = await (await answerOf(`${control}/settings`, 60, 'The local services')).json();
   const readers = await (await answerOf(`${control}/readers`, 60, 'The identity emulator')).json();
   return { control, addresses, readers, stop: () => stop(child) };
+};
+
+export const printReaders = ({ readers }) => {
+  console.log(`Readers (password ${readers[0]?.password}):`);
+  for (const { email, kind } of readers) console.log(`  ${email.padEnd(34)} ${kind}`);
 };
 
 export const pageSettings = ({ addresses, readers }, { store = 'other', build, showsLookPages } = {}) => ({
@@ -31,10 +36,13 @@ export const pageSettings = ({ addresses, readers }, { store = 'other', build, s
 /** For Metro, as the JSON in PHONE_SETTINGS. Without a choice a phone has the Play Store's live build. */
 export const phoneSettings = ({ addresses }, { store, build } = {}) => ({ addresses, store, build });
 
-/** Where this run's export of the app is. */
-export const exportFolder = () => join(runFolder(), 'dist');
+const named = (stem, system) => (system === 'web' ? stem : `${stem}-${system}`);
 
-const NOT_IN_THE_APP = /^(\.|dist|node_modules$|(bench|docs|journeys)$|services\/(local|identity)$)|\.(md|test\.tsx?)$/;
+/** Where this run's export of the app is. */
+export const exportFolder = (system = 'web') => join(runFolder(), named('dist', system));
+
+const NOT_IN_THE_APP =
+  /^(\.|dist|node_modules$|(bench|docs|journeys)$|services\/(local|identity)$|tools\/phone$)|\.(md|test\.tsx?)$/;
 
 /** Changes with every file and variable that an export could be made of. */
 const stateOfSources = () => {
@@ -49,25 +57,33 @@ const stateOfSources = () => {
 };
 
 /**
- * The app as it is shipped to browsers, in `exportFolder()`; `keep` takes the one that is there already.
+ * The app as it is shipped, in `exportFolder(system)`; `keep` takes the one that is there already.
  * Runs take turns and copy the latest export, which is made anew only when the sources have changed.
  */
-export const exportForBrowser = async ({ keep = false } = {}) => {
-  if (keep && existsSync(join(exportFolder(), 'index.html'))) return;
+const exportApp = async (system, { keep = false, options = [], finish }) => {
+  const folder = exportFolder(system);
+  if (keep && existsSync(join(folder, 'metadata.json'))) return;
   const asked = stateOfSources();
-  const latest = join(runs, 'latest-export');
+  const name = named('export', system);
+  const latest = join(runs, `latest-${name}`);
   const stamp = `${latest}.sources`;
-  await inTurn('export', async () => {
+  await inTurn(name, async () => {
     const now = stateOfSources();
     if (!existsSync(latest) || !existsSync(stamp) || ![asked, now].includes(readFileSync(stamp, 'utf8'))) {
       rmSync(stamp, { force: true });
-      const args = ['node_modules/expo/bin/cli', 'export', '-p', 'web', '--source-maps', '--output-dir', latest];
-      const code = await runQuietly('export', process.execPath, args, { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' });
-      if (code !== 0) fail(`The app could not be built for the browser; ${logOf('export')} says why.`);
-      deferSharedScript(latest);
+      const args = ['node_modules/expo/bin/cli', 'export', '-p', system, '--source-maps', '--output-dir', latest];
+      const env = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+      const code = await runQuietly(name, process.execPath, [...args, ...options], env);
+      if (code !== 0) fail(`The app could not be built for ${system}; ${logOf(name)} says why.`);
+      finish?.(latest);
       writeFileSync(stamp, now);
     }
-    rmSync(exportFolder(), { recursive: true, force: true });
-    cpSync(latest, exportFolder(), { recursive: true });
+    rmSync(folder, { recursive: true, force: true });
+    cpSync(latest, folder, { recursive: true });
   });
 };
+
+export const exportForBrowser = ({ keep } = {}) => exportApp('web', { keep, finish: deferSharedScript });
+
+/** A phone's minified bundle as JavaScript, before Hermes compiles it. */
+export const exportForPhone = (system, { keep } = {}) => exportApp(system, { keep, options: ['--no-bytecode'] });
