@@ -3,7 +3,6 @@
 // Without CONTROL_PORT, or where a port is taken, any free one serves: the last line printed names the address.
 import type { Addresses } from '../../deployments/types';
 import { createControl } from './control';
-import { deskRoutes } from './desk/desk';
 import type { SceneName } from './scenes';
 import { createApp, listen } from './server';
 import { setAddress, type World } from './twin';
@@ -18,6 +17,7 @@ const resets: ((scene: SceneName) => void | Promise<void>)[] = [];
 const world: World = {
   scene: 'ordinary-day',
   addresses: { services: {}, sisterSites: {} } as unknown as Addresses,
+  sections: twins.flatMap((twin) => twin.sections ?? []),
   seeded(make) {
     let data = make(world.scene);
     resets.push((scene) => {
@@ -34,7 +34,6 @@ const control = createControl(world, async (scene) => {
 
 const controlApp = await createApp({ crossOrigin: false });
 control.routes(controlApp);
-deskRoutes(controlApp, world, twins);
 
 let wished = controlPort;
 for (const twin of twins) {

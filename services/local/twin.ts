@@ -25,6 +25,8 @@ export interface World {
   scene: SceneName;
   /** Complete once everything listens: read it when a request comes, not before. */
   addresses: Addresses;
+  /** Those of all twins, for the control page. */
+  sections: string[];
   /** Data that begins anew with each reset: `const readers = world.seeded(seedReaders)`, then `readers()`. */
   seeded<Data>(make: (scene: SceneName) => Data): () => Data;
   /** For what can't be made at once, such as accounts in another program. A reset waits for it. */

@@ -1,6 +1,7 @@
 import { subscriptions } from './billing/subscription';
 import { configuration } from './configuration';
 import { content } from './content/content';
+import { desk } from './desk/desk';
 import { ads } from './outside/ads';
 import { recorder } from './outside/recorder';
 import { remoteConfig } from './outside/remoteConfig';
@@ -30,4 +31,5 @@ export const twins: Twin[] = [
   remoteConfig,
   recorder,
   ads,
+  desk,
 ];
