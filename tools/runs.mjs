@@ -66,14 +66,15 @@ const removeOldRuns = () => {
 
 /**
  * Makes .run/NAME the folder of this command and of all that it starts; NAME-2 while another has that one.
- * Of the last run there only the export stays. A folder that nobody has used for a day goes.
+ * Of the last run there only the exports stay. A folder that nobody has used for a day goes.
  */
 export const beginRun = (wanted) => {
   let name = slug(wanted);
   for (let count = 2; !claim(`run-${name}`); count += 1) name = slug(wanted, count);
   const folder = join(runs, name);
   if (existsSync(join(folder, '.begun')))
-    for (const left of readdirSync(folder)) if (left !== 'dist') rmSync(join(folder, left), { recursive: true });
+    for (const left of readdirSync(folder))
+      if (!left.startsWith('dist')) rmSync(join(folder, left), { recursive: true });
   mkdirSync(folder, { recursive: true });
   writeFileSync(join(folder, '.begun'), '');
   process.env.RUN_FOLDER = folder;

@@ -1,0 +1,1 @@
+export default { as: 'subscriber', see: 'Water bill passes' };

@@ -1,0 +1,1 @@
+export default { tap: 'Water bill passes', see: 'Every household in the country will have a legal right' };

@@ -1,0 +1,142 @@
+// Runs a phone's bundle in an empty context that has what Hermes and a phone's native side give it, and no more.
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+import { createScreen, SIZE } from './screen.mjs';
+import { expoModules, nativeModules } from './standIns.mjs';
+
+const LACKING_IN_HERMES = `
+  delete Array.prototype.toSorted;
+  for (const name of ['Atomics', 'SharedArrayBuffer', 'WebAssembly', 'console']) delete globalThis[name];
+  for (const name of Object.getOwnPropertyNames(Intl))
+    if (!['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'].includes(name)) delete Intl[name];`;
+
+const WARNING = 2;
+
+class EventEmitter {
+  #listeners = new Set();
+  addListener(name, listener) {
+    const entry = { name, listener };
+    this.#listeners.add(entry);
+    return { remove: () => this.#listeners.delete(entry) };
+  }
+  removeListener(name, listener) {
+    for (const entry of this.#listeners)
+      if (entry.name === name && (!listener || entry.listener === listener)) this.#listeners.delete(entry);
+  }
+  removeAllListeners(name) {
+    this.removeListener(name);
+  }
+  emit(name, ...values) {
+    for (const entry of [...this.#listeners]) if (entry.name === name) entry.listener(...values);
+  }
+}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+
+const mapValues = (record, change) =>
+  Object.fromEntries(Object.entries(record).map(([key, each]) => [key, change(each)]));
+/** What a stand-in doesn't have, `otherwise` makes from the name. */
+const filled = (given, otherwise) =>
+  new Proxy(given, {
+    get: (_, name) => {
+      const value =
+        name in given
+          ? given[name]
+          : typeof name === 'string' && !/^(then$|_)/.test(name)
+            ? otherwise(name)
+            : undefined;
+      return typeof value === 'function' && name in EventEmitter.prototype ? value.bind(given) : value;
+    },
+  });
+const doingNothing = (given) => filled(given, () => () => {});
+const asExpoModule = (given) =>
+  filled(Object.assign(new EventEmitter(), given), (name) => (name.endsWith('Async') ? async () => {} : undefined));
+
+/**
+ * Starts the app. `complain(words, stack)` hears of every warning, error and refused property.
+ * Gives the screen, `emit` for the device's events, and `exported`, which finds what a file of the app exports.
+ */
+export const startApp = ({ system, bundle, declarations, settings, complain, log }) => {
+  const callable = {};
+  const phone = {
+    system,
+    isIos: system === 'ios',
+    window: { ...SIZE, scale: 3, fontScale: 1 },
+    SharedObject,
+    complain,
+    emit: (name, event) => callable.RCTDeviceEventEmitter().emit(name, event),
+  };
+  const screen = createScreen(phone, declarations);
+  phone.measuring = screen.measuring;
+  const timer =
+    (start) =>
+    (work, ms, ...values) =>
+      Number(start(work, Number.isFinite(ms) ? ms : 0, ...values));
+
+  const context = createContext({
+    deployment: settings,
+    HermesInternal: { hasPromise: () => true, getRuntimeProperties: () => ({}) },
+    TextEncoder,
+    atob,
+    btoa,
+    setTimeout: timer(setTimeout),
+    setInterval: timer(setInterval),
+    clearTimeout,
+    clearInterval,
+    requestAnimationFrame: (draw) => Number(setTimeout(() => draw(performance.now()), 16)),
+    cancelAnimationFrame: clearTimeout,
+    nativePerformanceNow: () => performance.now(),
+    nativeLoggingHook: (words, level) => (level >= WARNING ? complain(words) : log(words)),
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name, make) => {
+      callable[name] = make;
+    },
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeFabricUIManager: screen.manager,
+    nativeModuleProxy: mapValues(nativeModules(phone), doingNothing),
+    expo: {
+      EventEmitter,
+      NativeModule: EventEmitter,
+      SharedObject,
+      SharedRef: SharedObject,
+      modules: mapValues(expoModules(phone), asExpoModule),
+      uuidv4: randomUUID,
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    },
+    // Worklets are handed over and never run.
+    __workletsModuleProxy: filled({}, () => () => ({})),
+    __reanimatedModuleProxy: doingNothing({ getSettledUpdates: () => [] }),
+  });
+
+  // Metro defines each file through `__d`, and hands it its `module` as the third argument from the end.
+  const files = [];
+  let define;
+  const defineAndRemember = (factory, ...rest) =>
+    define(
+      (...given) => {
+        factory(...given);
+        files.push(given.at(-3));
+      },
+      ...rest,
+    );
+  Object.defineProperty(context, '__d', {
+    get: () => define && defineAndRemember,
+    set: (given) => {
+      define = given;
+    },
+  });
+  const exported = (name) => {
+    const file = files.find(({ exports }) => exports && Object.hasOwn(exports, name));
+    if (!file) throw new Error(`No file of the app exports ${name}.`);
+    return file.exports[name];
+  };
+
+  runInContext(LACKING_IN_HERMES, context);
+  runInContext(readFileSync(bundle, 'utf8'), context, { filename: 'bundle', displayErrors: false });
+  context.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  return { screen, emit: phone.emit, exported };
+};
