@@ -12,6 +12,8 @@ const hostile = `<div data-embedqd="Custom"><p>A post</p><script>
   try { top.location.href = 'https://example.org'; } catch {}
   ReactNativeWebView.postMessage(JSON.stringify({ type: 'navigate', url: 'javascript:parent.taken = true' }));
   for (const page of ['loaded', 'size', 'navigate', 'message', 'constructor']) parent.postMessage({ page }, '*');
+  const trap = { toString: 1, valueOf: 1 };
+  for (const page of ['size', 'navigate', 'message', trap]) parent.postMessage({ page, data: trap, url: trap, id: trap, width: trap }, '*');
   document.body.append('Reached: ' + (reached.join() || 'nothing'));
 </script></div>
 <script>window.taken = true</script><p onclick="window.taken = true">Press<img src="x" onerror="window.taken = true"></p>

@@ -13,7 +13,7 @@ const filling: CSSProperties = { position: 'absolute', border: 0, width: '100%',
 const Frame = (props: WebViewProps) => {
   const { source, scrollEnabled = true, style, testID, title = '' } = props;
   const [outside, setOutside] = useState('');
-  const { frame, onLoad } = useFrame(props, setOutside);
+  const { frame, onLoad, startsCut } = useFrame(props, setOutside);
   const page = useMemo(
     () => ('html' in source ? { srcDoc: helpedPage(source.html, source.baseUrl) } : { src: source.uri }),
     [source],
@@ -24,7 +24,7 @@ const Frame = (props: WebViewProps) => {
         <OutsideOnly {...props} url={outside} />
       ) : (
         <iframe
-          {...page}
+          {...(startsCut ? {} : page)}
           allow="autoplay; encrypted-media; fullscreen"
           onLoad={onLoad}
           ref={frame}

@@ -1,21 +1,35 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { hasNoConnection } from '../connectivity/noConnection';
 import { houseLetters } from './houseLetters';
 import { canShow, startAddress } from './localPages';
 import type { PageState, WebViewProps } from './types';
+
+// Turning a stranger's record into a text or a number would call its members.
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const numberOf = (value: unknown) => (Number.isFinite(value) ? (value as number) : 0);
 
 /**
  * What a page with the helper script says; services/local/site/helper.js has the whole conversation. Any other script
  * in the page can say it too, so it is taken for texts and numbers only.
  */
-const read = ({ url = '', title = '', data = '', id, type, width, height }: Record<string, unknown>) => ({
-  url: String(url),
-  title: String(title),
-  data: String(data),
-  id: Number(id),
+const read = ({ url, title, data, id, type, width, height }: Record<string, unknown>) => ({
+  url: textOf(url),
+  title: textOf(title),
+  data: textOf(data),
+  id: numberOf(id),
   isClick: type === 'click',
-  width: Number(width) || 0,
-  height: Number(height) || 0,
+  width: numberOf(width),
+  height: numberOf(height),
 });
+
+const NO_ANSWER = 'The server could not be reached.';
+const OFFLINE = 'There is no connection.';
+
+const answersAtAll = (url: string) =>
+  fetch(url, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(
+    () => true,
+    () => false,
+  );
 
 /** Looks after the pages in a frame, from the first on, and tells the caller what a phone's web view would. */
 export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
@@ -25,6 +39,8 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
   const state = useRef<PageState>({ url: startAddress(props.source), title: '', loading: false, canGoBack: false });
   /** Pages between the first and the one that is shown. */
   const steps = useRef(0);
+
+  const [startsCut] = useState(() => 'uri' in props.source && hasNoConnection());
 
   const say = (message: object) => frame.current?.contentWindow?.postMessage(message, '*');
 
@@ -45,6 +61,21 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
     change({ url, loading: true });
   };
 
+  const fail = (message: string) => {
+    latest.current.onError?.(message);
+    change({ loading: false });
+  };
+
+  /** A frame says "loaded" of the browser's own error page too. Only asking again tells the two apart. */
+  const endUnhelped = async () => {
+    const asked = state.current;
+    const isOwnPage = 'html' in latest.current.source && steps.current === 0;
+    const isThere = isOwnPage || (await answersAtAll(asked.url));
+    if (state.current !== asked || !frame.current) return;
+    if (isThere) change({ loading: false });
+    else fail(NO_ANSWER);
+  };
+
   const answers: Record<string, (message: ReturnType<typeof read>) => void> = {
     loaded({ url, title }) {
       const { injectedJavaScript, source } = latest.current;
@@ -56,8 +87,10 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
       const navigationType = isClick && isTouched() ? 'click' : 'other';
       const isAllowed = latest.current.onShouldStartLoadWithRequest?.({ url, navigationType }) ?? true;
       const staysInFrame = isAllowed && canShow({ uri: url });
-      say({ frame: 'answer', id, isAllowed: staysInFrame });
-      if (staysInFrame) go(url, 1);
+      const isCut = staysInFrame && hasNoConnection();
+      say({ frame: 'answer', id, isAllowed: staysInFrame && !isCut });
+      if (isCut) fail(OFFLINE);
+      else if (staysInFrame) go(url, 1);
       else if (isAllowed) leave(url);
     },
     message: ({ data }) => latest.current.onMessage?.(data),
@@ -66,11 +99,12 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answers read the latest properties themselves.
   useEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
-      if (source !== frame.current?.contentWindow || !Object.hasOwn(answers, data?.page)) return;
+      if (source !== frame.current?.contentWindow || !Object.hasOwn(answers, textOf(data?.page))) return;
       answers[data.page]?.(read(data));
     };
     window.addEventListener('message', listen);
     go(state.current.url, 0);
+    if (startsCut) fail(OFFLINE);
     return () => window.removeEventListener('message', listen);
   }, []);
 
@@ -88,8 +122,8 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
 
   const onLoad = () => {
     // A page that doesn't help has not said so itself.
-    if (state.current.loading) change({ loading: false });
+    if (state.current.loading) void endUnhelped();
     if ('html' in latest.current.source) void houseLetters().then((script) => say({ frame: 'run', script }));
   };
-  return { frame, onLoad };
+  return { frame, onLoad, startsCut };
 };
