@@ -2,34 +2,42 @@ import { isRecord, kindOf, type Members } from '../kinds';
 import { PlatformConstants } from './platformConstants';
 import type { ConfigDocument } from './types';
 
+const isPlain = (value: unknown) => value !== undefined && kindOf(value) === 'plain';
+const memberOf = (record: Members, key: string) => (Object.hasOwn(record, key) ? record[key] : undefined);
+
 /**
  * The path to the first value of another kind than the built-in one, wherever both have the key. The items of a
  * built-in list are all models for each remote item, so there may be several: it is enough to be like one of them.
  */
 const findMismatch = (value: unknown, models: unknown[], isItem = false): string[] | undefined => {
-  if (models.length === 0) return undefined;
   const kind = kindOf(value);
-  const alike = models.filter((model) => kindOf(model) === kind);
-  if (alike.length === 0) return [];
-  if (isRecord(value)) {
-    for (const [key, member] of Object.entries(value)) {
-      const memberModels = (alike as Members[]).filter((model) => Object.hasOwn(model, key)).map((model) => model[key]);
-      const path = findMismatch(member, memberModels.filter(isGiven));
-      if (path) return [key, ...path];
-    }
-  }
+  const alike = models.filter((model) => model !== undefined && kindOf(model) === kind);
+  if (alike.length === 0) return models.some((model) => model !== undefined) ? [] : undefined;
+  if (isRecord(value)) return findInMembers(value, alike as Members[]);
   // A list in a list is a pair or the like, whose places hold different kinds.
-  if (Array.isArray(value) && !isItem) {
-    const itemModels = alike.flat();
-    for (const [index, item] of value.entries()) {
-      const path = findMismatch(item, itemModels, true);
-      if (path) return [String(index), ...path];
-    }
+  return Array.isArray(value) && !isItem ? findInItems(value, alike.flat()) : undefined;
+};
+
+const findInMembers = (record: Members, models: Members[]) => {
+  const first = models[0] ?? {};
+  for (const key of Object.keys(record)) {
+    // Nearly all of some thousand members end here, and every start waits for them.
+    if (isPlain(record[key]) && isPlain(first[key])) continue;
+    const memberModels = models.map((model) => memberOf(model, key));
+    const path = findMismatch(record[key], memberModels);
+    if (path) return [key, ...path];
   }
   return undefined;
 };
 
-const isGiven = (model: unknown) => model !== undefined;
+const findInItems = (items: unknown[], models: unknown[]) => {
+  if (items.every(isPlain) && models.some(isPlain)) return undefined;
+  for (const [index, item] of items.entries()) {
+    const path = findMismatch(item, models, true);
+    if (path) return [String(index), ...path];
+  }
+  return undefined;
+};
 
 /** Refuses a document that the screens could not bear: a text in place of a record, a site tree without its home. */
 export const checkDocument = (document: ConfigDocument, defaults: object) => {
