@@ -72,7 +72,7 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
   app: [
     async ({ stack }, use) => {
       const { pageSettings, serveApp } = await tools();
-      const server = await serveApp(pageSettings(stack));
+      const server = await serveApp(pageSettings(stack, { showsLookPages: true }));
       await use(server);
       server.stop();
     },

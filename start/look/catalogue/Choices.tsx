@@ -8,6 +8,8 @@ import { Button, StyledText, Switch } from '../../../app/ui/ui';
 import { showAlert } from '../../../platform/alert';
 import { Sample, Section } from './Section';
 
+const labels = { ask: 'Ask in an alert', tell: 'Show a long alert', pick: 'Open the picker' };
+
 export const Switches = () => {
   const [isOn, setIsOn] = useState(true);
   return (
@@ -38,9 +40,9 @@ export const Alerts = () => {
   return (
     <Section name="Alerts">
       <Sample state={answer}>
-        <Button onPress={ask}>Ask in an alert</Button>
+        <Button onPress={ask}>{labels.ask}</Button>
       </Sample>
-      <Button onPress={tell}>Show a long alert</Button>
+      <Button onPress={tell}>{labels.tell}</Button>
     </Section>
   );
 };
@@ -59,7 +61,7 @@ export const PickerField = ({ open }: { open: () => void }) => {
   };
   return (
     <Sample state={displayName}>
-      <Button onPress={press}>Open the picker</Button>
+      <Button onPress={press}>{labels.pick}</Button>
     </Sample>
   );
 };
