@@ -2,12 +2,14 @@ export { AnimatedTextField, type AnimatedTextFieldProps } from './controls/Anima
 export { Button, type ButtonProps } from './controls/Button';
 export { ButtonIcon, IconPositions } from './controls/ButtonIcon';
 export { ButtonStyle } from './controls/buttonStyle';
+export { Fragments } from './controls/Fragments';
 export { HeaderBackButton, HeaderButton, HeaderButtonBar } from './controls/HeaderControls';
 export { Heading } from './controls/Heading';
 export { KvDataFailedComponent } from './controls/KvDataFailedComponent';
 export { Loader } from './controls/Loader';
 export { Loading } from './controls/Loading';
 export { ProgressBar } from './controls/ProgressBar';
+export { PullToRefresh } from './controls/PullToRefresh';
 export { SearchInput, SearchInputWithFocus } from './controls/SearchInput';
 export { Space } from './controls/Space';
 export { HeadingType, StyledText, type StyledTextProps } from './controls/StyledText';

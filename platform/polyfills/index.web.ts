@@ -1,2 +1,1 @@
-// Browsers bring everything the app needs.
-export {};
+import './scrollKeys.web';

@@ -9,6 +9,7 @@ import { Forms } from './catalogue/Forms';
 import { Logos, Pictograms } from './catalogue/Marks';
 import { Pictures } from './catalogue/Pictures';
 import { Progress, Tabs } from './catalogue/Progress';
+import { Pulling } from './catalogue/Pulling';
 import { Section } from './catalogue/Section';
 import { Words } from './catalogue/Words';
 
@@ -28,6 +29,7 @@ const Controls = ({ open }: PageProps) => (
       <Forms />
       <Tabs />
       <Progress />
+      <Pulling />
       <Pictures />
       <Pictograms />
       <Logos />

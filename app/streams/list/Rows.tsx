@@ -9,10 +9,9 @@ import {
   type ViewabilityConfigCallbackPairs,
 } from 'react-native';
 import { useTheme } from '../../ui';
-import { ErrorBoundary } from '../../ui/ui';
+import { ErrorBoundary, PullToRefresh } from '../../ui/ui';
 import { type StreamItem, WidgetType } from '../types';
 import { drawRow } from '../widgets/renderers';
-import { PullToRefresh } from './PullToRefresh';
 import { rowKey } from './rowKey';
 import { useStreamStyle } from './style';
 import { useTurn } from './useTurn';

@@ -4,9 +4,8 @@ import { checkConnection } from '../../../platform/connectivity';
 import { connectionChanged, useDispatch } from '../../core';
 import { useTranslation } from '../../i18n';
 import { type GlyphName, Icons, useTheme } from '../../ui';
-import { Button, Icon } from '../../ui/ui';
+import { Button, Icon, PullToRefresh } from '../../ui/ui';
 import { StandardArticleListCard } from '../cards/StandardArticleListCard';
-import { PullToRefresh } from './PullToRefresh';
 import { useEmptyStyle, useOfflineStyle, useStreamStyle } from './style';
 
 const LOAD_TIME_OUT = 4000;

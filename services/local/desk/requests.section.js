@@ -1,4 +1,4 @@
-import { ask, entry, follow, more, values } from '/kit.js';
+import { ask, entry, follow, more } from '/kit.js';
 
 export const title = 'Requests';
 
@@ -6,8 +6,7 @@ const row = ({ at, service, environment, operation, method, path, query, headers
   const from = [service, environment, status ?? 'no answer'].filter(Boolean).join(' · ');
   const made = entry(
     { at, title: `${method} ${path}`, from },
-    values(Object.entries(query ?? {})),
-    more([['operation', operation], ['body', body], ...Object.entries(headers)]),
+    more([['operation', operation], ...Object.entries(query ?? {}), ['body', body], ...Object.entries(headers)]),
   );
   made.classList.toggle('failed', status >= 400);
   return made;
