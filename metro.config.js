@@ -22,7 +22,7 @@ if (process.env.PHONE_SETTINGS) {
 config.resolver.blockList = [
   /services[\\/]identity[\\/]node_modules[\\/].*/,
   /[\\/]\.run[\\/].*/,
-  /^(?!.*node_modules).*\/dist(-android)?\/.*/,
+  /^(?!.*node_modules).*\/dist\/.*/,
 ];
 
 module.exports = config;

@@ -1,4 +1,4 @@
-// npm test: types, lint, unit and store tests, then journeys in a real browser on the exported app.
+// npm test: types, lint, unit and store tests, journeys in a real browser, then the phones' bundles on a simulated phone.
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { installMissing } from './install.mjs';
@@ -7,6 +7,7 @@ import { beginRun, runFolder, runs } from './runs.mjs';
 
 await installMissing();
 const { browserPath } = await import('./browser.mjs');
+const { findSteps, hermesCommand, runSteps, SYSTEMS } = await import('./phone/index.mjs');
 const { exportForBrowser } = await import('./stack.mjs');
 
 beginRun('test');
@@ -60,6 +61,13 @@ await run(bin('playwright'), ['test'], { CHROMIUM: await browserPath() });
 const journeys = readResult('journeys.json');
 passed += journeys?.stats.expected ?? 0;
 failed += journeys ? journeys.stats.unexpected + journeys.errors.length : 1;
+
+const steps = await runSteps(await findSteps());
+passed += steps.filter(Boolean).length;
+failed += steps.filter((isFine) => !isFine).length;
+await Promise.all(
+  SYSTEMS.map((system) => check([`Hermes compiles for ${system}`, `hermes-${system}`, ...hermesCommand(system)])),
+);
 
 const line = `${passed} passed, ${failed} failed`;
 writeFileSync(closingLine, line);

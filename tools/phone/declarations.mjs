@@ -1,5 +1,5 @@
-// What native views accept: the libraries' own declarations, and the rules of styles.
-import { existsSync, readFileSync } from 'node:fs';
+// Which native modules there are and what native views accept: the libraries' own declarations, and the rules of styles.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 
@@ -16,19 +16,43 @@ const TYPES = {
   StringTypeAnnotation: 'string',
 };
 
-/** `{ RNCWebView: { decelerationRate: 'number', … }, … }`, of every dependency that declares native views. */
+/** The names that Expo's packages give their modules in their Kotlin or Swift. */
+const readExpoModules = (system) =>
+  readdirSync(packages)
+    .map((name) => join(packages, name, system))
+    .filter((folder) => existsSync(join(folder, '..', 'expo-module.config.json')) && existsSync(folder))
+    .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, file)))
+    .filter((file) => /\.(kt|swift)$/.test(file))
+    .flatMap((file) => {
+      const source = readFileSync(file, 'utf8');
+      const [, name, constant] = /ModuleDefinition\s*\{.*?\bName\((?:"(\w+)"|(\w+))\)/s.exec(source) ?? [];
+      return name ?? (constant && source.match(`${constant}\\b.*= "(\\w+)"`)?.[1]) ?? [];
+    });
+
+/**
+ * What the installed packages bring to this system: the names of their `expoModules` and `nativeModules`,
+ * and their `views` as `{ RNCWebView: { decelerationRate: 'number', … }, … }`.
+ */
 export const readDeclarations = (system) => {
   const { combineSchemasInFileList } = fromReactNative('@react-native/codegen/lib/cli/combine/combine-js-to-schema');
-  const folders = Object.keys(fromProject('./package.json').dependencies).flatMap((name) => {
-    const { codegenConfig } = JSON.parse(readFileSync(join(packages, name, 'package.json'), 'utf8'));
-    const libraries = codegenConfig ? (codegenConfig.libraries ?? [codegenConfig]) : [];
-    return libraries.map(({ jsSrcsDir }) => join(packages, name, jsSrcsDir)).filter(existsSync);
-  });
   const views = {};
-  for (const { components = {} } of Object.values(combineSchemasInFileList(folders, system).modules))
-    for (const [name, { props, paperComponentName = name }] of Object.entries(components))
-      views[paperComponentName] = Object.fromEntries(props.map((prop) => [prop.name, TYPES[prop.typeAnnotation.type]]));
-  return views;
+  const nativeModules = [];
+  for (const dependency of Object.keys(fromProject('./package.json').dependencies)) {
+    const { codegenConfig } = JSON.parse(readFileSync(join(packages, dependency, 'package.json'), 'utf8'));
+    if (!codegenConfig) continue;
+    const folders = (codegenConfig.libraries ?? [codegenConfig]).map((each) =>
+      join(packages, dependency, each.jsSrcsDir),
+    );
+    for (const { components = {}, moduleName } of Object.values(combineSchemasInFileList(folders, system).modules)) {
+      // React Native also declares what only the other system, or only a development build, has.
+      if (moduleName && dependency !== 'react-native') nativeModules.push(moduleName);
+      for (const [name, { props, paperComponentName = name }] of Object.entries(components))
+        views[paperComponentName] = Object.fromEntries(
+          props.map((prop) => [prop.name, TYPES[prop.typeAnnotation.type]]),
+        );
+    }
+  }
+  return { views, nativeModules, expoModules: readExpoModules(system) };
 };
 
 const NUMBER = /^(fontSize|lineHeight|letterSpacing|opacity|flex|flexGrow|flexShrink|zIndex|elevation|border\w*Width)$/;
@@ -39,7 +63,7 @@ const LENGTH =
 export const faultsOfProps = (declarations, view, props) =>
   Object.entries(props ?? {}).flatMap(([name, value]) => {
     if (value === null || value === undefined) return [];
-    const declared = declarations[view] ?? {};
+    const declared = declarations.views[view] ?? {};
     const refuse = (wanted) => [`${view} is given ${name}: ${JSON.stringify(value)}, and takes ${wanted}.`];
     const type = name in declared ? declared[name] : NUMBER.test(name) && 'number';
     if (type) return typeof value === type ? [] : refuse(`a ${type}`);

@@ -35,8 +35,9 @@ class SharedObject extends EventEmitter {
   release() {}
 }
 
-const mapValues = (record, change) =>
-  Object.fromEntries(Object.entries(record).map(([key, each]) => [key, change(each)]));
+/** A module for each declared name and each stand-in. */
+const modulesOf = (names, standIns, make) =>
+  Object.fromEntries([...names, ...Object.keys(standIns)].map((name) => [name, make(standIns[name] ?? {}, name)]));
 /** What a stand-in doesn't have, `otherwise` makes from the name. */
 const filled = (given, otherwise) =>
   new Proxy(given, {
@@ -51,8 +52,10 @@ const filled = (given, otherwise) =>
     },
   });
 const doingNothing = (given) => filled(given, () => () => {});
-const asExpoModule = (given) =>
-  filled(Object.assign(new EventEmitter(), given), (name) => (name.endsWith('Async') ? async () => {} : undefined));
+const asExpoModule = (given, module) =>
+  filled(Object.assign(new EventEmitter(), given, { __expo_module_name__: module }), (name) =>
+    name.endsWith('Async') ? async () => {} : undefined,
+  );
 
 /**
  * Starts the app. `complain(words, stack)` hears of every warning, error and refused property.
@@ -97,13 +100,13 @@ export const startApp = ({ system, bundle, declarations, settings, complain, log
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     __nativeComponentRegistry__hasComponent: () => true,
     nativeFabricUIManager: screen.manager,
-    nativeModuleProxy: mapValues(nativeModules(phone), doingNothing),
+    nativeModuleProxy: modulesOf(declarations.nativeModules, nativeModules(phone), doingNothing),
     expo: {
       EventEmitter,
       NativeModule: EventEmitter,
       SharedObject,
       SharedRef: SharedObject,
-      modules: mapValues(expoModules(phone), asExpoModule),
+      modules: modulesOf(declarations.expoModules, expoModules(phone), asExpoModule),
       uuidv4: randomUUID,
       getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
     },

@@ -2,7 +2,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isList, SIZE, textOf } from './screen.mjs';
 
-const PATIENCE_MS = 20_000;
+const PATIENCE_MS = 30_000;
 
 const wordsOf = (node) =>
   [node.name === 'RCTText' && textOf(node), node.view.page, node.props.accessibilityLabel, node.props.placeholder]

@@ -1,4 +1,4 @@
-// The native side of the libraries. A new one gets a line here, under the name that the failing step tells.
+// The native side of the libraries. An installed one is there by itself, and does nothing: a line here gives it answers.
 import { randomFillSync, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { ask, expoFetch, networking } from './network.mjs';
@@ -40,7 +40,6 @@ export const expoModules = (phone) => {
     },
     ExpoAsset: { downloadAsync: async (address) => address },
     ExpoAudio: { AudioPlayer: Player, AudioRecorder: class {}, AudioPlaylist: class {} },
-    ExpoClipboard: {},
     ExpoCrypto: { getRandomValues: randomFillSync, randomUUID },
     ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
     ExpoDevice: { modelName: 'Simulated', manufacturer: 'Nobody', osName: isIos ? 'iOS' : 'Android', osVersion: '16' },
@@ -54,15 +53,14 @@ export const expoModules = (phone) => {
       getCurrentPositionAsync: async () => place,
       getLastKnownPositionAsync: async () => place,
     },
-    ExpoMailComposer: {},
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse() {} },
     ExponentConstants: { getWebViewUserAgentAsync: async () => 'A web view' },
-    ExpoScreenOrientation: {},
     ExpoSecureStore: {
       getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
     },
-    ExpoSharing: {},
     ExpoSplashScreen: { hide() {}, setOptions() {} },
     ExpoTrackingTransparency: {
       getAdvertisingId: () => '00000000-0000-4000-8000-000000000001',
@@ -70,7 +68,6 @@ export const expoModules = (phone) => {
       requestPermissionsAsync: granted,
     },
     ExpoVideo: { VideoPlayer: Player, VideoThumbnail: class {} },
-    ExpoWebBrowser: {},
     FileSystem: {
       FileSystemFile: Path,
       FileSystemDirectory: Path,
@@ -161,9 +158,7 @@ export const nativeModules = (phone) => {
       getAllKeys: (tell) => setImmediate(tell, null, [...stored.keys()]),
     },
     RNCNetInfo: { getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }) },
-    RNCWebViewModule: {},
     RNGestureHandlerModule: { install: () => true },
-    RNSModule: {},
     SourceCode: constants({ scriptURL: 'file:///app/index.bundle' }),
     StatusBarManager: constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
     Vibration: {},

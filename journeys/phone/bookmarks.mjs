@@ -1,0 +1,1 @@
+export default { as: 'registered', route: 'Bookmark', see: 'You have no bookmarks yet' };
