@@ -1,0 +1,11 @@
+export default {
+  errand: async (phone) => {
+    await phone.scrollTo('Find your voting station');
+    const items = [{ display: 'Cheque' }, { display: 'Savings' }];
+    const setUp = phone.exported('PickerActions').setUpPicker({ items, pickerName: 'account', defaultIndex: -1 });
+    phone.exported('dispatch')(setUp);
+    await phone.route('ShowPicker', 'account');
+    await phone.tap('Select');
+    await phone.gone('Select');
+  },
+};
