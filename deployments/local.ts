@@ -29,8 +29,10 @@ export const localAddresses: Addresses = {
   remoteConfig: `${at(4140)}/remote-config`,
   recorder: at(4141),
   ads: at(4142),
-  comments: `${at(4144)}/graphql`,
-  payments: at(4145),
+  push: at(4143),
+  recommendations: at(4144),
+  comments: `${at(4145)}/graphql`,
+  payments: at(4146),
 };
 
 const packageId = 'com.korvane.zentora';

@@ -36,6 +36,9 @@ export interface Addresses {
   payments: string;
   /** Banner advertisements. */
   ads: string;
+  /** The push service, and the service that recommends stories under an article. */
+  push: string;
+  recommendations: string;
 }
 
 /** What is there before the app's script runs: from /settings.js in the browser, from PHONE_SETTINGS on a phone. */

@@ -35,6 +35,8 @@ const control = ({ control: address, addresses, readers }: Stack) => {
       readers.find((reader: { kind: string }) => reader.kind === kind),
     /** Begins a fresh day. It forgets faults, requests, sign-ins and changes of the configuration: ask before `open`. */
     scene: (name: SceneName) => post('/reset', { scene: name }),
+    /** A push message to every registered device, or to those that follow its `topic`. */
+    push: (message: { topic?: string; title?: string; message?: string; userdata?: object }) => post('/push', message),
     fault: (fault: Fault) => post('/faults', fault),
     /** Hands a link to the running app, as a phone's system does: an address, or a path of the site. */
     openLink: (url: string) =>

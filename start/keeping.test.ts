@@ -1,12 +1,17 @@
 import { filter, ignoreElements, tap } from 'rxjs';
 import { NotificationPermissionActions, setAudienceSegmentsAction, setUserPushPreferences } from '../app/analytics';
+import { InfoModalActions } from '../app/analytics/notices/actions';
 import { openVerifyEmailDialog, refreshAuthToken, setAutofillEmail, showPasswordReset } from '../app/auth';
 import { toggleBookmark } from '../app/comments/bookmarks/actions';
 import { FeatureGateActions } from '../app/core/config';
 import type { Action, Effect, RootState } from '../app/core/types';
-import { ApiConfigMap } from '../app/framework';
+import { ApiConfigMap, EngagementActions } from '../app/framework';
+import { AuthActions } from '../app/framework/auth';
+import { DeviceInfoActions } from '../app/framework/deviceInfo/slice';
 import { setLocalStoreLoadedAction } from '../app/profile';
 import { streamTickerSuccess } from '../app/streams/ticker/slice';
+import { updateRequirePassword } from '../app/subscription';
+import { BankInformationActions } from '../app/subscription/products/bankInformation';
 import { setAltAnimName } from '../app/ui/branding/slice';
 import { PinchZoomActions } from '../app/ui/pictures/pinchZoom';
 import { ANNA, everythingStored, identity, restartApp, startApp, storedSlices, wait } from './testing';
@@ -25,21 +30,31 @@ const kept: Record<string, Action> = {
     settings: {},
   }),
   'root.pushNotifications': setUserPushPreferences({ topic_zentora_sport: false }),
+  'root.subscription': updateRequirePassword({ requirePassword: true }),
+  'root.subs': BankInformationActions.setIsEditingSubs(true),
+  'root.infoModal': InfoModalActions.selectInfoModalSuccessAction({ modalId: 'prices' }),
+  'root.authentication': AuthActions.sendVerificationEmail({}),
+  'root.engagement': EngagementActions.getCachedContentCardsSuccess({ contentCards: [{ placement: 'HomeBanner' }] }),
+  'root.deviceInfo': DeviceInfoActions.receiveAdvertisingId({ id: 'this-phone' }),
   'auth.user': refreshAuthToken(),
   'auth.autofillForm': setAutofillEmail(ANNA),
 };
 
 /** Every way in which a secret reaches the store. Each of them has "hush" in it. */
 const secrets: Action[] = [
+  AuthActions.prepareConfirmResetPasswordEmail({ oobCode: 'hush-code', didDeepLink: true }),
+  AuthActions.confirmResetPasswordOTPSuccess({ customToken: 'hush-token' }),
   openVerifyEmailDialog({ email: ANNA, password: 'hush-password', mode: 'verify' }),
   showPasswordReset({ email: ANNA, oobCode: 'hush-code', token: 'hush-token' }),
 ];
 
-/** As storage can hold it: a date comes back as text. */
+/** As storage can hold it: a date comes back as text, and a secret not at all. */
 const sliceOf = (state: RootState, name: string) => {
   const path = name.replace(/^root\./, '').split('.');
   const value = path.reduce<unknown>((record, key) => (record as Record<string, unknown>)[key], state);
-  return JSON.parse(JSON.stringify(value));
+  return JSON.parse(
+    JSON.stringify(value, (_, member) => (typeof member === 'string' && member.includes('hush') ? undefined : member)),
+  );
 };
 const keptOf = (state: RootState) => Object.fromEntries(Object.keys(kept).map((name) => [name, sliceOf(state, name)]));
 

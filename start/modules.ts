@@ -1,9 +1,11 @@
 import {
   AdCorrelatorReduxModule,
   AnalyticsPipelineEpics,
+  InfoModalReduxModule,
   LotameReduxModule,
   NotificationPermissionReduxModule,
   PushNotificationsReduxModule,
+  ShowInfoModalReduxModule,
   TrackingPixelReduxModule,
   updateAppsFlyerToken,
 } from '../app/analytics/module';
@@ -24,6 +26,7 @@ import { NetworkReduxModule } from '../app/core/network/module';
 import { ModuleList } from '../app/core/store/moduleList';
 import { AppTrackingTransparencyReduxModule } from '../app/core/tracking/module';
 import type { Effect } from '../app/core/types';
+import { frameworkModules } from '../app/framework/module';
 import { VideosReduxModule } from '../app/lib/zqvideo/module';
 import { cleanupEpic, startupEpic } from '../app/navigation/links/incoming';
 import { NavigationReduxModule } from '../app/navigation/module';
@@ -34,6 +37,13 @@ import {
   SiteReduxModule,
   StreamTickerReduxModule,
 } from '../app/streams/module';
+import {
+  BankInformationReduxModule,
+  CreditCardReduxModule,
+  DebitOrderReduxModule,
+  ProductCatalogReduxModule,
+  SubscriptionFlowReduxModule,
+} from '../app/subscription/module';
 import { AlternativeBrandingReduxModule } from '../app/ui/branding/module';
 import { PickerReduxModule } from '../app/ui/picker/module';
 import { PinchZoomReduxModule } from '../app/ui/pictures/module';
@@ -59,17 +69,24 @@ export const moduleList = new ModuleList([
   LegacyAuthModule,
   NotificationPermissionReduxModule,
   ConfigReduxModule,
+  CreditCardReduxModule,
+  ProductCatalogReduxModule,
+  SubscriptionFlowReduxModule,
+  DebitOrderReduxModule,
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,
   ContentTabsReduxModule,
   URLViewsReduxModule,
   ArticlesReduxModule,
   AppTrackingTransparencyReduxModule,
+  BankInformationReduxModule,
   StreamTickerReduxModule,
   FeatureGateReduxModule,
   ThemeReduxModule,
   TrackingPixelReduxModule,
   PickerReduxModule,
+  InfoModalReduxModule,
+  ShowInfoModalReduxModule,
   PinchZoomReduxModule,
   VideosReduxModule,
   UserAgentReduxModule,
@@ -82,4 +99,5 @@ export const moduleList = new ModuleList([
   AppLoadingReduxModule,
   PushNotificationsReduxModule,
   ArticleActionReduxModule,
+  ...frameworkModules,
 ]);

@@ -5,6 +5,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { installMissing } from './install.mjs';
 import { fail, root, run } from './processes.mjs';
+import { answerPermission } from './reader.mjs';
 import { beginRun, runOptions } from './runs.mjs';
 
 await installMissing();
@@ -33,6 +34,7 @@ for (const [index, script] of scripts.entries()) {
   const name = script.replace('.bench.mjs', '');
   console.log(`\n[${index + 1}/${scripts.length}, ${minutes()}] ${name}…`);
   await fetch(`${services.control}/reset`, { method: 'POST' });
+  await answerPermission(services.addresses.recorder);
   if ((await run(process.execPath, [join('bench', script), app.address, services.control])) !== 0) missed.push(name);
 }
 console.log(`\nDone after ${minutes()}.${missed.length ? ` Over a limit, or broken off: ${missed.join(', ')}.` : ''}`);

@@ -2,6 +2,9 @@ import type { ReduxModule } from '../core/types';
 import { CorrelatorEpics } from './ads/correlator';
 import { LotameEpics } from './audience/epics';
 import { audienceReducer, STATE_KEY } from './audience/slice';
+import { STATE_KEY as INFO_MODAL_KEY } from './notices/actions';
+import { InfoModalEpics, showInfoModalEpic } from './notices/epics';
+import { infoModalReducer } from './notices/slice';
 import { STATE_KEY as PUSH_KEY } from './notifications/actions';
 import { PushNotificationEpics } from './notifications/epics';
 import { STATE_KEY as PERMISSION_KEY } from './notifications/permission/actions';
@@ -45,5 +48,19 @@ export const PushNotificationsReduxModule: ReduxModule = {
   epics: PushNotificationEpics,
   reducers: { [PUSH_KEY]: pushReducer },
   persistedStateKeys: [PUSH_KEY],
+  attach: () => {},
+};
+
+export const InfoModalReduxModule: ReduxModule = {
+  epics: InfoModalEpics,
+  reducers: { [INFO_MODAL_KEY]: infoModalReducer },
+  persistedStateKeys: [INFO_MODAL_KEY],
+  attach: () => {},
+};
+
+export const ShowInfoModalReduxModule: ReduxModule = {
+  epics: { showInfoModalEpic },
+  reducers: {},
+  persistedStateKeys: [],
   attach: () => {},
 };

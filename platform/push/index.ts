@@ -10,7 +10,7 @@ import type { PushEvent, PushEventName, PushMessage, PushPort } from './types';
 export const PUSH_OPEN_EVENT = 'pushOpened';
 export const PUSH_RECEIVED_EVENT = 'pushReceived';
 
-const service = `${deployment.addresses.recorder}/push`;
+const service = deployment.addresses.push;
 const PATIENCE = 10_000;
 
 const getHwid = () => device.uniqueId();

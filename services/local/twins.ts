@@ -3,6 +3,8 @@ import { configuration } from './configuration';
 import { content } from './content/content';
 import { desk } from './desk/desk';
 import { ads } from './outside/ads';
+import { push } from './outside/push';
+import { recommendations } from './outside/recommendations';
 import { recorder } from './outside/recorder';
 import { remoteConfig } from './outside/remoteConfig';
 import { specialProjects } from './publicData/elections';
@@ -31,5 +33,7 @@ export const twins: Twin[] = [
   remoteConfig,
   recorder,
   ads,
+  push,
+  recommendations,
   desk,
 ];

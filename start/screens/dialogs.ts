@@ -1,3 +1,4 @@
+import { InfoModal } from '../../app/analytics/notices/InfoModal';
 import { AuthDialog } from '../../app/auth/dialog/AuthDialog';
 import { RouteNames } from '../../app/navigation/routeNames';
 import type { Screen } from '../../app/navigation/stacks/screens';
@@ -9,4 +10,5 @@ export const dialogs: Screen[] = [
   { name: RouteNames.AuthDialog, component: AuthDialog },
   { name: RouteNames.SiteDeepNavigationDialog, component: SiteDeepNavigationDialog },
   { name: RouteNames.ShowPicker, component: PickerModal },
+  { name: RouteNames.InfoModal, component: InfoModal },
 ];

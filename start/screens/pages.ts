@@ -1,3 +1,4 @@
+import { AlertsScreen } from '../../app/analytics/notifications/alerts/AlertsScreen';
 import { ListenToArticlesScreen } from '../../app/article/audio/ListenToArticlesScreen';
 import { ArticleScreen } from '../../app/article/screens/ArticleScreen';
 import { ArticleTabsScreen } from '../../app/article/screens/ArticleTabsScreen';
@@ -31,4 +32,5 @@ export const pages: Page[] = [
   { name: RouteNames.ArticleList, component: ArticleListScreen, options: ArticleListScreen.navigationOptions },
   { name: RouteNames.KeywordList, component: KeywordListScreen, options: KeywordListScreen.navigationOptions },
   { name: RouteNames.BookmarksScreen, component: BookmarksTab, options: BookmarksTab.navigationOptions },
+  { name: RouteNames.Alerts, component: AlertsScreen, options: AlertsScreen.navigationOptions },
 ];

@@ -22,7 +22,15 @@ export interface HeldRequest extends Request {
 
 export const REMOTE_CONFIG = `GET ${new URL(deployment.addresses.remoteConfig).pathname}`;
 
-const RECORDER = /^(POST \/record$|GET \/answers\/|POST \/push\/)/;
+/**
+ * The framework asks for the plans at every load of the configuration. That request goes by this name and stays out of
+ * the lists, so that it isn't taken for the app's own, which has the same path. Only the framework's agent is empty.
+ */
+export const FRAMEWORK_PRODUCTS = 'the framework asks';
+const isFrameworkProducts = ({ call, headers }: Request) =>
+  call.startsWith('GET /v2/subscription/products/') && headers['User-Agent'] === '';
+
+const RECORDER = /^(POST \/record$|GET \/answers\/|POST \/devices\/)/;
 
 const requests: Request[] = [];
 let answers: [Call, Answering][] = [];
@@ -63,6 +71,7 @@ export const resetNetwork = () => {
   requests.length = 0;
   answers = [
     [REMOTE_CONFIG, { data: {} }],
+    [FRAMEWORK_PRODUCTS, { data: {} }],
     // Any other answer signs the reader out again.
     [/^(GET|DELETE) \/v1\/session\b/, { data: { result: true } }],
   ];
@@ -80,7 +89,8 @@ const send = async (method: string, address: string, sent: Omit<Request, 'call'>
   const { pathname, searchParams } = new URL(address, 'http://any');
   const query = { ...Object.fromEntries(searchParams), ...sent.query };
   const request = { ...sent, call: `${method.toUpperCase()} ${pathname}`, query, body: readBody(sent.body) };
-  if (!RECORDER.test(request.call)) requests.push(request);
+  if (isFrameworkProducts(request)) request.call = FRAMEWORK_PRODUCTS;
+  else if (!RECORDER.test(request.call)) requests.push(request);
   const [, answering = { status: 404 }] = answers.find(([call]) => matches(call, request.call)) ?? [];
   const answer = typeof answering === 'function' ? await answering(request) : answering;
   return answer === 'no connection' ? undefined : { status: 200, data: '' as unknown, headers: {}, ...answer };

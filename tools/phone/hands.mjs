@@ -68,7 +68,8 @@ export const handsOn = ({ screen, emit, exported }, { addresses, readers, contro
           const contentSize = list.children.at(-1)?.view.frame ?? SIZE;
           list.view.offset = Math.max(0, Math.min((list.view.offset ?? 0) + 400, contentSize.height - SIZE.height));
           const contentOffset = { x: 0, y: list.view.offset };
-          screen.send(list, 'topScroll', { contentOffset, contentSize, layoutMeasurement: SIZE, zoomScale: 1 });
+          for (const event of ['topScroll', 'topMomentumScrollEnd'])
+            screen.send(list, event, { contentOffset, contentSize, layoutMeasurement: SIZE, zoomScale: 1 });
         }
         await sleep(100);
       }, `"${what}" did not appear, however far the lists were scrolled.`),

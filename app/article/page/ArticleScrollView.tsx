@@ -1,19 +1,15 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { useScrollEnd } from '../../../platform/scrollEnd';
 import { ZQUtils } from '../../core';
+import { Outbrain, type ScrollEnd } from '../recommendations/Outbrain';
 
 export interface ArticleScrollHandle {
   scroll: (y: number) => void;
 }
 
 interface ArticleScrollViewProps {
-  /** These two name the article to the recommendations that will stand below it. */
+  /** These two name the article to the recommendations that stand below it. */
   siteId?: number;
   articleURL: string;
   style?: StyleProp<ViewStyle>;
@@ -23,21 +19,30 @@ interface ArticleScrollViewProps {
   ref?: Ref<ArticleScrollHandle>;
 }
 
-export const ArticleScrollView = ({ style, setScrollPosition, children, ref }: ArticleScrollViewProps) => {
+export const ArticleScrollView = (props: ArticleScrollViewProps) => {
+  const { siteId, articleURL, style, setScrollPosition, children, ref } = props;
+  const [rested, setRested] = useState<ScrollEnd & { articleURL: string }>();
   const list = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ scroll: (y) => list.current?.scrollTo({ x: 0, y, animated: true }) }));
-  const onScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setScrollPosition?.(nativeEvent.contentOffset.y);
+  const endListeners = useScrollEnd(({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+    setScrollPosition?.(contentOffset.y);
+    setRested({ articleURL, contentOffset, contentSize, layoutMeasurement });
+  });
   return (
     <ScrollView
-      onMomentumScrollEnd={onScrollEnd}
-      onScrollEndDrag={onScrollEnd}
+      {...endListeners}
       overScrollMode={ZQUtils.disableOverScrollForAndroid()}
       ref={list}
       scrollIndicatorInsets={{ right: 1 }}
       style={style}
     >
       {children}
+      <Outbrain
+        articleURL={articleURL}
+        key={articleURL}
+        scrollEndEvent={rested?.articleURL === articleURL ? rested : undefined}
+        siteId={siteId}
+      />
     </ScrollView>
   );
 };

@@ -46,9 +46,17 @@ export interface Mailbox {
 
 export type PaymentMethodName = 'CreditCard' | 'DebitOrder';
 
-export interface InfoModal {
+/** A notice that an installation shows once. */
+export interface InfoModalRecord {
   modalId: string;
-  [field: string]: unknown;
+  /** Names of rules that must all hold: app/analytics/notices/rules.ts. */
+  activeRules?: string[];
+  headerText?: string;
+  bodyText?: string;
+  buttonText?: string;
+  /** The text of a further link, and where it leads. */
+  extraInfo?: string;
+  extraInfoUrl?: string;
 }
 
 export interface TimerRecord {
@@ -127,7 +135,7 @@ export interface ConfigDocument {
   newslettersBand: string;
   newslettersIdsCustomStyle: Record<string, number>;
   timers: TimerRecord[];
-  infoModals: InfoModal[];
+  infoModals: InfoModalRecord[];
   experts: { maxLinesForBio: number; minQuestionsViewTotal: number };
 
   // Switches and versions
@@ -193,7 +201,7 @@ export interface ConfigDocument {
     enabledByOS: ByPhone<boolean>;
     appKeyByOS?: ByPhone<string>;
     widgetIDByOS?: ByPhone<string>;
-    disabledSites?: string[];
+    disabledSites?: (number | string)[];
     firstLoadPixels?: number;
     loadMorePixels?: number;
   };

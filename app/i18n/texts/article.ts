@@ -102,6 +102,8 @@ export default {
   Reply: 'Antwoord',
   'Reply to': 'Antwoord aan',
   Report: 'Rapporteer',
+  'Paid content': 'Betaalde inhoud',
+  'Recommended for you': 'Vir jou aanbeveel',
   'Report Article Error': "Rapporteer 'n fout met die artikel",
   Reported: 'Gerapporteer',
   Respect: 'Respek',

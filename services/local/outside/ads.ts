@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { fontFaces, fontRoutes } from '../fonts';
 import { escapeHtml } from '../site/pages';
 import type { Twin } from '../twin';
-import { type House, houses } from './houses';
+import { addressOf, type House, houses } from './houses';
 
 /** The sizes that the app asks for, and anything between them. */
 const sizeOf = (text = '') => {
@@ -33,8 +33,6 @@ b{margin-top:auto;padding:8px 14px;border-radius:2px;background:${ink};color:${g
     isStrip ? '' : `<b>${escapeHtml(button)}</b>`
   }</div></html>`;
 }
-
-const addressOf = ({ maker }: House) => `/makers/${maker.toLowerCase().replaceAll(' ', '-')}`;
 
 /** Where a tap on an advertisement leads. */
 const makerPage = ({

@@ -50,3 +50,6 @@ export const houses: House[] = [
     ink: '#eaf4f5',
   },
 ];
+
+/** The maker's page at the ad server. */
+export const addressOf = ({ maker }: House) => `/makers/${maker.toLowerCase().replaceAll(' ', '-')}`;

@@ -32,11 +32,8 @@ it('switches one gate of the remote configuration and leaves the others', async 
   expect(await gates()).toEqual(before);
 });
 
-it('tells listeners of a push message and of a call as it comes', async () => {
+it('tells listeners of a call as it comes', async () => {
   const { recorder } = services.addresses;
-  const message = { title: 'Storm', userdata: { notificationType: 'Article', articleId: 'a-1' } };
-  expect(await firstEvent(`${recorder}/push/events`, () => services.ask('/push', message))).toEqual(message);
-
   const call = { sdk: 'analytics', call: 'logEvent', data: { name: 'share' } };
   const record = () => axios.post(`${recorder}/record`, call);
   expect(await firstEvent(`${recorder}/calls/stream`, record)).toMatchObject(call);
@@ -66,4 +63,28 @@ it.each([
     validateStatus: () => true,
   });
   expect([status, data.message]).toEqual([400, expect.stringContaining(reason)]);
+});
+
+it('sends a topic’s message to the registered devices that follow it, and keeps it for one that is away', async () => {
+  const { push } = services.addresses;
+  const tag = (hwid: string, tags: object) => axios.post(`${push}/devices/${hwid}/tags`, tags);
+  for (const hwid of ['fan', 'tired', 'refused']) await tag(hwid, { sport: 1, weather: 1 });
+  for (const hwid of ['fan', 'tired']) await axios.post(`${push}/devices/${hwid}/registration`, {});
+  await tag('tired', { sport: 0 });
+
+  expect(await services.ask('/push', { topic: 'sport', title: 'Goal' })).toEqual({ receivers: 0, waiting: 1 });
+  const storm = () => services.ask('/push', { topic: 'weather', title: 'Storm' });
+  expect(await firstEvent(`${push}/events?hwid=tired`, storm)).toEqual({ title: 'Storm' });
+});
+
+it('recommends other stories page by page, with a marked advert, to a known installation only', async () => {
+  const ask = async (page: number, url: string, key = 'LOCALANDROIDRECOMMEND0001') => {
+    const params = { url, widgetId: 'MB_10', key, page };
+    return (await axios.get(`${services.addresses.recommendations}/recommendations`, { params })).data.items;
+  };
+  const [{ url: read }] = await ask(1, 'https://elsewhere.example/');
+  const items: { url: string; isPaid: boolean }[] = [...(await ask(1, read)), ...(await ask(2, read))];
+  expect(new Set([read, ...items.map(({ url }) => url)]).size).toBe(13);
+  expect(items.filter(({ isPaid }) => isPaid)).toHaveLength(2);
+  await expect(ask(1, read, 'ANOTHER')).rejects.toMatchObject({ response: { status: 401 } });
 });

@@ -1,7 +1,7 @@
-import { join } from 'node:path';
 import Type, { type Static } from 'typebox';
 import type { App } from '../server';
 import type { Twin } from '../twin';
+import { engagementAnswers } from './engagement';
 import { eventStream } from './eventStream';
 
 const KEPT_CALLS = 500;
@@ -15,38 +15,22 @@ export interface RecordedCall extends Static<typeof Call> {
   at: string;
 }
 
-const Push = Type.Object(
-  {
-    title: Type.String({ minLength: 1 }),
-    message: Type.Optional(Type.String()),
-    userdata: Type.Optional(
-      Type.Object(
-        { notificationType: Type.Enum(['Article', 'Traffic']), articleId: Type.Optional(Type.String()) },
-        { additionalProperties: false },
-      ),
-    ),
-  },
-  { additionalProperties: false },
-);
-
 const Link = Type.Object({ url: Type.String({ minLength: 1 }) }, { additionalProperties: false });
 
 /**
  * What the app tells outside SDKs that can't be had here.
  * - POST /record {sdk, call, data}; GET /calls?sdk=… lists the last 500, oldest first; /calls/stream sends new ones.
  * - GET /answers/SDK/QUESTION is what an SDK answers; a test sets it by PUT of the same path. Without one: 404.
- * - GET /push/events is the push service: an event stream of {title, message, userdata: {notificationType, articleId}}.
- *   A push is sent by POST /push at the control address.
- * - GET /links/events is the phone's system, which hands links to the running app: {url}, sent by POST /links there.
+ * - GET /links/events is the phone's system, which hands links to the running app: {url}, sent by POST /links at
+ *   the control address.
  */
 export const recorder: Twin = {
   name: 'recorder',
   at: ['recorder'],
-  sections: [join(__dirname, 'push.section.js')],
 
   routes(app, world) {
     const calls = world.seeded((): RecordedCall[] => []);
-    const answers = world.seeded(() => new Map<string, unknown>());
+    const answers = world.seeded(() => new Map<string, unknown>(Object.entries(engagementAnswers)));
     const live = eventStream();
 
     const keep = (call: Static<typeof Call>) => {
@@ -83,15 +67,10 @@ export const recorder: Twin = {
     app.post('/events/v1/batch', posted('event collector'));
     app.post('/circulation/v1/', posted('circulation statistics'));
 
-    app.get('/push/events', (_, reply) => pushes.join(reply));
     app.get('/links/events', (_, reply) => links.join(reply));
   },
 
   control(app: App) {
-    app.post('/push', { schema: { body: Push } }, ({ body }) => {
-      pushes.send(body);
-      return { receivers: pushes.size };
-    });
     // One app gets it, since the code in a mail's link serves once.
     app.post('/links', { schema: { body: Link } }, ({ body }) => {
       links.sendToNewest(body);
@@ -100,5 +79,4 @@ export const recorder: Twin = {
   },
 };
 
-const pushes = eventStream();
 const links = eventStream();

@@ -12,6 +12,17 @@ const startValues = (): Values => ({
   // Giving an article away waits for its form.
   // A locked article shows how it begins.
   featureGates: { ...productGates, disableNativeLiveArticles: true, hasGifting: false, hasArticlePreview: true },
+  infoModals: [
+    {
+      modalId: 'yearly-renewal-letter',
+      activeRules: ['isAnnualTerm'],
+      headerText: 'We write before your year renews',
+      bodyText: 'From now on you get a mail 30 days before your yearly plan renews, with the amount and the date.',
+      buttonText: 'Got it',
+      extraInfo: 'Read more about yearly plans',
+      extraInfoUrl: 'site:/yearly-plans',
+    },
+  ],
 });
 
 const isRecord = (value: unknown): value is Values =>
@@ -42,12 +53,11 @@ export const remoteConfig: Twin = {
   sections: [join(__dirname, 'configuration.section.js')],
   routes(app, world) {
     const kept = keptOf(world);
+    // A text that begins with "site:/" is an address of the product's site, wherever that listens.
+    const asText = (value: unknown) => JSON.stringify(value).replaceAll('"site:/', `"${world.addresses.site}/`);
     const asTexts = () =>
       Object.fromEntries(
-        Object.entries(kept().values).map(([key, value]) => [
-          key,
-          typeof value === 'object' ? JSON.stringify(value) : value,
-        ]),
+        Object.entries(kept().values).map(([key, value]) => [key, typeof value === 'object' ? asText(value) : value]),
       );
     app.get('/remote-config', asTexts);
     app.put('/remote-config', { schema: { body: Document } }, ({ body }) => {

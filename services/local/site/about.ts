@@ -53,6 +53,12 @@ We don’t sell them.</p><p>You may ask for a copy or have everything deleted at
     'Subscribe to Zentora',
     '<p>Everything we write, without a limit, and the e-editions of our sister titles. Cancel when you like.</p><p>In the app, open Profile and choose Subscribe.</p>',
   ],
+  'yearly-plans': [
+    'Your yearly plan',
+    `<p>A yearly plan renews on the day on which it began. We write to you thirty days before, with the amount and the date of the debit.</p>
+<h2>Does my price change?</h2><p>Not before your next renewal, and never without that letter.</p>
+<h2>Can I pay monthly instead?</h2><p>Yes. Call us before the renewal, and the new plan begins when your year ends.</p>`,
+  ],
   map: [
     'How every ward voted',
     `<table><thead><tr><th>Ward</th><th>First</th><th>Turnout</th></tr></thead><tbody>

@@ -1,0 +1,85 @@
+import { catchError, filter, forkJoin, map, mergeMap, switchMap, take, takeUntil, timer } from 'rxjs';
+import { ofType, READY_FOR_DISPLAY, unhandledError } from '../../core';
+import type { Effect } from '../../core/types';
+import { RouteActions } from '../../navigation';
+import { InfoModalActions, InfoModalTypes } from './actions';
+import { InfoModalSelectors } from './selectors';
+
+const PATIENCE = 30_000;
+
+// Once a start: is a notice unseen, fetch what the rules need, choose the first that fits, show it.
+
+export const showInfoModalEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(READY_FOR_DISPLAY),
+    map(InfoModalActions.checkInfoModalDisplayAction),
+    catchError(unhandledError),
+  );
+
+const checkInfoModalDisplayEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(InfoModalTypes.CHECK_INFO_MODAL_DISPLAY),
+    filter(() => InfoModalSelectors.selectUnseenModals(state.value).length > 0),
+    map(InfoModalActions.displayInfoModalRequiredAction),
+    catchError(unhandledError),
+  );
+
+const activeRulesActionsEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(InfoModalTypes.DISPLAY_INFO_MODAL_REQUIRED),
+    map(() => InfoModalActions.infoModalRulesActions(InfoModalSelectors.selectActiveRulesUniqueActions(state.value))),
+    catchError(unhandledError),
+  );
+
+const concatRulesActionsEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(InfoModalTypes.INFO_MODAL_RULES_ACTIONS),
+    mergeMap(({ payload }) => payload.fetchingStart),
+    catchError(unhandledError),
+  );
+
+/** With nothing to wait for the check ends here, so a reader who isn't signed in gets no notice. */
+const dispatchInfoModalsRulesActionsEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(InfoModalTypes.INFO_MODAL_RULES_ACTIONS),
+    switchMap(({ payload }) =>
+      forkJoin(
+        payload.fetchingComplete.map((awaited) =>
+          actions.pipe(
+            filter(({ type }) => type === awaited.type),
+            take(1),
+          ),
+        ),
+      ).pipe(takeUntil(timer(PATIENCE))),
+    ),
+    map(InfoModalActions.infoModalRulesActionsSuccess),
+    catchError(unhandledError),
+  );
+
+const selectInfoModalEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(InfoModalTypes.INFO_MODAL_RULES_ACTIONS_SUCCESS),
+    map(() => {
+      const modal = InfoModalSelectors.selectModalWithSatisfiedRules(state.value);
+      return modal
+        ? InfoModalActions.selectInfoModalSuccessAction(modal)
+        : InfoModalActions.selectInfoModalFailedAction();
+    }),
+    catchError(unhandledError),
+  );
+
+const displayInfoModalEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(InfoModalTypes.SELECT_INFO_MODAL_SUCCESS),
+    map(RouteActions.InfoModal),
+    catchError(unhandledError),
+  );
+
+export const InfoModalEpics = {
+  checkInfoModalDisplayEpic,
+  activeRulesActionsEpic,
+  concatRulesActionsEpic,
+  dispatchInfoModalsRulesActionsEpic,
+  selectInfoModalEpic,
+  displayInfoModalEpic,
+};

@@ -1,0 +1,111 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { network, restartApp, startApp, type TestApp, wait } from '../../../start/testing';
+import { configGet, type InfoModalRecord } from '../../core/config';
+import { RouteNames } from '../../navigation';
+import * as navigation from '../../navigation/service';
+import { ProfileActions, REQUEST_SUBSCRIPTION_DETAILS_SUCCESS } from '../../profile';
+import { Analytics } from '../dispatcher/Analytics';
+import { InfoModalActions } from './actions';
+import { InfoModal } from './InfoModal';
+
+jest.mock('../../navigation/service', () => ({
+  ...jest.requireActual('../../navigation/service'),
+  navigateBack: jest.fn(),
+}));
+
+const notice = (modalId: unknown, activeRules?: unknown) => ({ modalId, activeRules }) as InfoModalRecord;
+const signedIn = (...infoModals: InfoModalRecord[]) => ({
+  config: { infoModals },
+  reader: 'subscriber' as const,
+  ready: true,
+});
+const seenIn = (app: TestApp) => app.getState().infoModal.seenInfoModals.map((modal) => modal?.modalId);
+const detailsArrive = async (app: TestApp) => {
+  app.dispatch({ type: REQUEST_SUBSCRIPTION_DETAILS_SUCCESS, payload: {} });
+  await wait();
+};
+const requestsOfDetails = (app: TestApp) =>
+  app.seenAtStart.filter(({ type }) => type === ProfileActions.requestSubscriptionDetailsAction().type);
+
+let warn: jest.SpyInstance;
+beforeEach(() => {
+  warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  network.hold(/getaccountsummary/i);
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('one notice a start, each once; those that don’t fit or can’t be read stay unseen', async () => {
+  const start = signedIn(
+    notice(undefined),
+    notice('android', ['isGoogle']),
+    notice('unknown', ['isIos', 'isLucky']),
+    notice('no list', 'isIos'),
+    notice('first', ['isIos']),
+    notice('second'),
+  );
+  const stored = { root: { infoModal: { currentInfoModal: {}, seenInfoModals: [{}, null] } } };
+  const app = await startApp({ ...start, stored });
+  expect(requestsOfDetails(app)).toHaveLength(1);
+  await detailsArrive(app);
+  await detailsArrive(app);
+  expect(seenIn(app).slice(2)).toEqual(['first']);
+  expect(app.payloadsOf(RouteNames.NAVIGATE)).toMatchObject([{ route: RouteNames.InfoModal }]);
+  expect(warn).toHaveBeenCalledWith("unexpected rule 'mismatchedId' for info modal unknown");
+
+  for (const _ of [1, 2]) {
+    const again = await restartApp(start);
+    await detailsArrive(again);
+    expect(seenIn(again).slice(2)).toEqual(['first', 'second']);
+  }
+});
+
+test('a reader who isn’t signed in gets none', async () => {
+  const app = await startApp({ config: { infoModals: [notice('all')] }, ready: true });
+  await detailsArrive(app);
+  expect([requestsOfDetails(app), seenIn(app)]).toEqual([[], []]);
+});
+
+test('details that come after thirty seconds show nothing', async () => {
+  const app = await startApp(signedIn(notice('all')));
+  await wait(30_000);
+  await detailsArrive(app);
+  expect(seenIn(app)).toEqual([]);
+});
+
+describe('the sheet', () => {
+  const show = async (modal: Partial<InfoModalRecord>) => {
+    const app = await startApp();
+    app.dispatch(InfoModalActions.selectInfoModalSuccessAction({ modalId: 'a', ...modal }));
+    const logged = jest.spyOn(Analytics, 'logEvent');
+    app.renderScreen(InfoModal);
+    await wait();
+    return () => logged.mock.calls.map(([event]) => event.analyticsName);
+  };
+
+  test('its links open and are logged; one that fails is not', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+    const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true).mockRejectedValueOnce(new Error('No browser'));
+    const events = await show({
+      headerText: 'Prices',
+      buttonText: 'OK',
+      extraInfo: 'More',
+      extraInfoUrl: 'https://a.test',
+    });
+    for (const text of ['More', 'More', 'View Terms and Conditions', 'OK']) {
+      fireEvent.press(screen.getByText(text));
+      await wait(1000);
+    }
+    expect(open.mock.calls.flat()).toEqual(['https://a.test', 'https://a.test', configGet().TC]);
+    expect(events()).toEqual(['note_view', 'note_read_more', 'terms_link', 'nav_back']);
+  });
+
+  test('without headline and text it is logged and closes at once', async () => {
+    jest.mocked(navigation.navigateBack).mockClear();
+    const events = await show({ buttonText: 'OK' });
+    expect(screen.queryByText('OK')).toBeNull();
+    expect(events()).toEqual(['note_view']);
+    expect(navigation.navigateBack).toHaveBeenCalledTimes(1);
+  });
+});
