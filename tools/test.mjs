@@ -8,7 +8,7 @@ import { beginRun, runFolder, runs } from './runs.mjs';
 await installMissing();
 const { browserPath } = await import('./browser.mjs');
 const { findSteps, hermesCommand, runSteps, SYSTEMS } = await import('./phone/index.mjs');
-const { exportForBrowser } = await import('./stack.mjs');
+const { exportForBrowser, exportForPhone } = await import('./stack.mjs');
 
 beginRun('test');
 const closingLine = join(runs, 'result');
@@ -62,12 +62,14 @@ const journeys = readResult('journeys.json');
 passed += journeys?.stats.expected ?? 0;
 failed += journeys ? journeys.stats.unexpected + journeys.errors.length : 1;
 
-const steps = await runSteps(await findSteps());
+for (const system of SYSTEMS) await exportForPhone(system);
+const compiled = SYSTEMS.map((system) =>
+  check([`Hermes compiles for ${system}`, `hermes-${system}`, ...hermesCommand(system)]),
+);
+const steps = await runSteps(await findSteps(), { keep: true });
+await Promise.all(compiled);
 passed += steps.filter(Boolean).length;
 failed += steps.filter((isFine) => !isFine).length;
-await Promise.all(
-  SYSTEMS.map((system) => check([`Hermes compiles for ${system}`, `hermes-${system}`, ...hermesCommand(system)])),
-);
 
 const line = `${passed} passed, ${failed} failed`;
 writeFileSync(closingLine, line);
