@@ -90,6 +90,9 @@ export const reauthenticateSocialWithAction = carrying(Types.RE_AUTHENTICATE_SOC
   socialAuthProviderType: string;
   action: Action;
 }>;
+export const reauthSuccess = plain(Types.REAUTH_SUCCESS);
+/** The reader no longer wants the action that waits for their proof. */
+export const dropReauthentication = plain(Types.REAUTH_DROPPED);
 export const reauthFailed = carrying(Types.REAUTH_IN_FAILED)<{ message: string }>;
 
 // Device sessions and signing out

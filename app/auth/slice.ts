@@ -59,6 +59,10 @@ export const signInReducer = (state = signInAtRest, action: KnownAction): SignIn
       return { ...state, error: '' };
     case Types.RE_AUTHENTICATE_WITH_ACTION:
       return { ...state, reAuthLoading: true, reAuthError: '' };
+    case Types.REAUTH_SUCCESS:
+      return { ...state, reAuthLoading: false, reAuthError: '' };
+    case Types.REAUTH_DROPPED:
+      return { ...state, reAuthLoading: false };
     case Types.REAUTH_IN_FAILED:
       return { ...state, reAuthLoading: false, reAuthError: action.payload.message };
     case Types.RESET:

@@ -6,7 +6,15 @@ export { openApp } from './links/outside';
 export { RouteNames } from './routeNames';
 export * as RouteActions from './routes';
 export * as NavigationService from './service';
-export { getNavigator, hasScreen, isPageOverTabs, isRouteOpen, navigateBack, navigateTo } from './service';
+export {
+  dismissModal,
+  getNavigator,
+  hasScreen,
+  isPageOverTabs,
+  isRouteOpen,
+  navigateBack,
+  navigateTo,
+} from './service';
 export type { Page, Screen, ScreenOptions, ScreenProps, Screens, Tab } from './stacks/screens';
 export { TabBarHeightContext, useGetTabListMarginBottomStyle } from './tabs/tabBarHeight';
 export type {

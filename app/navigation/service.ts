@@ -40,6 +40,11 @@ export const navigateBack = () => {
   }
 };
 
+/** Closes a dialog if it is in front. The reader may have closed it already, and a plain step back would hit another. */
+export const dismissModal = (name: string) => {
+  if (container?.getCurrentRoute()?.key === name) navigateBack();
+};
+
 /** Whether a screen or dialog of this name is open, in front or not. */
 export const isRouteOpen = (name: string) => container !== null && openRoute(container, name) !== undefined;
 
@@ -102,6 +107,14 @@ export const doNavigate = (action: RouteAction) => {
   }
   if (options?.nestedNavigation) return openHolder(container, key, options.nestedNavigation);
   open(container, key, route, typeof data === 'object' ? (data ?? undefined) : undefined, options?.shouldPush);
+};
+
+/** Closes the dialogs and pages that stand over an open dialog. */
+export const closeAbove = (name: string) => {
+  const stack = container && holderOf(container, name);
+  const at = stack?.routes.findIndex((route) => route.name === name) ?? -1;
+  if (stack && at >= 0 && at < stack.index)
+    container?.dispatch({ ...StackActions.pop(stack.index - at), target: stack.key });
 };
 
 /** Empties the navigator in front down to its first screen; the home tabs and what stands on them stay. */

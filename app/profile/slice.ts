@@ -1,27 +1,114 @@
 import { SIGN_OUT } from '../auth';
-import type { KnownAction, MadeBy } from '../core/types';
-import { type ProfileState, SET_HAS_SEEN_ATT_MODAL, SET_LOCAL_STORE_LOADED } from './types';
+import type { KnownAction } from '../core/types';
+import type { AccountSummary, ProfileRecord } from '../framework';
+import { getBillingMapData } from '../subscription';
+import * as Types from './actionTypes';
+import { type ProfileState, VerificationNoticeType } from './types';
 
-export const initialState: ProfileState = { localStoreLoaded: '' };
+export const initialState: ProfileState = {
+  localStoreLoaded: '',
+  userHasSeenPreferencesUpdateNotification: false,
+  billingError: false,
+  subscription: {
+    accountNumber: '',
+    status: '',
+    subscriptionNumber: '',
+    subscriptionType: { amount: '0', billingDate: '' },
+    ratePlans: { productRatePlanId: '', productId: '', productName: '' },
+    invoices: [],
+    paymentMethod: null,
+  },
+  saveUsernameIsLoading: false,
+  currentVerificationNotice: VerificationNoticeType.Loading,
+};
 
-export const setLocalStoreLoadedAction = (payload: string) => ({ type: SET_LOCAL_STORE_LOADED, payload });
-export const setHasSeenATTModalAction = (payload: Date) => ({ type: SET_HAS_SEEN_ATT_MODAL, payload });
+/** "R99/Month". A price of zero shows nothing. */
+export const buildDisplayPrice = (price: number | string | null | undefined, period: string) => {
+  if (!price) return '';
+  return period ? `R${price}/${period}` : `R${price}`;
+};
+
+/** The rest stays in view until the answer comes. */
+const setSubscriptionRequested = (state: ProfileState): ProfileState => ({
+  ...state,
+  billingError: false,
+  subscription: { ...state.subscription, paymentMethod: null, subscriptionNumber: '' },
+});
+
+const setSubscriptionLoaded = (state: ProfileState, summary: AccountSummary | null): ProfileState => {
+  if (!summary?.subscription || !summary.basicInfo) return { ...state, billingError: true };
+  const { subscription, basicInfo, invoices } = summary;
+  const period = getBillingMapData('period', subscription.period);
+  return {
+    ...state,
+    billingError: false,
+    subscription: {
+      ...subscription,
+      accountNumber: basicInfo.accountNumber,
+      subscriptionType: {
+        amount: buildDisplayPrice(subscription.price, period),
+        billingDate: getBillingMapData('dates', `day-${basicInfo.billCycleDay}`),
+      },
+      invoices: invoices ?? [],
+      originalPrice: buildDisplayPrice(subscription.originalPrice, period),
+      discountedPrice: buildDisplayPrice(subscription.discountedPrice, period),
+      billingCycleDay: basicInfo.billCycleDay,
+    },
+  };
+};
+
+const reduceProfileData = (state: ProfileState, profile?: ProfileRecord): ProfileState => ({
+  ...state,
+  username: profile?.username ?? '',
+  mobileNumber: profile?.phonenumber ?? '',
+  usernameError: null,
+});
+
+/** The marks belong to the device, and the notice to a dialog that may be open. */
+const forgetReader = (state: ProfileState): ProfileState => ({
+  ...initialState,
+  localStoreLoaded: state.localStoreLoaded,
+  lastSeenATTModalTimeStamp: state.lastSeenATTModalTimeStamp,
+  lastSeenATTOpenSettingsModalTimeStamp: state.lastSeenATTOpenSettingsModalTimeStamp,
+  userHasSeenPreferencesUpdateNotification: state.userHasSeenPreferencesUpdateNotification,
+  currentVerificationNotice: state.currentVerificationNotice,
+});
 
 export const profileReducer = (state = initialState, action: KnownAction): ProfileState => {
   switch (action.type) {
-    case SET_LOCAL_STORE_LOADED:
+    case Types.SET_LOCAL_STORE_LOADED:
       return { ...state, localStoreLoaded: action.payload };
-    case SET_HAS_SEEN_ATT_MODAL:
+    case Types.SET_HAS_SEEN_ATT_MODAL:
       return { ...state, lastSeenATTModalTimeStamp: action.payload };
+    case Types.SET_HAS_SEEN_ATT_OPEN_SETTINGS_MODAL:
+      return { ...state, lastSeenATTOpenSettingsModalTimeStamp: action.payload };
+    case Types.SET_HAS_SEEN_PREFERENCES_NOTIFICATION:
+      return { ...state, userHasSeenPreferencesUpdateNotification: true };
+    case Types.REQUEST_SUBSCRIPTION_DETAILS_ACTION:
+      return setSubscriptionRequested(state);
+    case Types.REQUEST_SUBSCRIPTION_DETAILS_SUCCESS:
+      return setSubscriptionLoaded(state, action.payload);
+    case Types.REQUEST_SUBSCRIPTION_DETAILS_FAILED:
+      return { ...state, billingError: true };
+    case Types.SAVE_USERNAME_REQUESTED:
+      return { ...state, saveUsernameIsLoading: true };
+    case Types.SAVE_USERNAME_SUCCESS:
+      return { ...state, username: action.payload, usernameError: null, saveUsernameIsLoading: false };
+    case Types.SAVE_USERNAME_FAILED:
+      return { ...state, usernameError: action.payload, saveUsernameIsLoading: false };
+    case Types.CLEAR_SAVE_USERNAME_ERROR:
+      return { ...state, usernameError: null };
+    case Types.REQUEST_PROFILE_DATA_SUCCESS:
+      return reduceProfileData(state, action.payload.profile);
+    case Types.UPDATE_CURRENT_VERIFICATION_NOTICE_ACTION:
+      return { ...state, currentVerificationNotice: action.payload.notice };
+    case Types.SET_CURRENT_VERIFICATION_ERROR_ACTION:
+      return { ...state, currentVerificationError: action.payload.error };
+    case Types.READER_CHANGED:
+      return forgetReader(state);
     case SIGN_OUT:
       return initialState;
     default:
       return state;
   }
 };
-
-declare module '../core/types' {
-  interface Actions {
-    profile: MadeBy<typeof setLocalStoreLoadedAction | typeof setHasSeenATTModalAction>;
-  }
-}

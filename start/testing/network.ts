@@ -72,6 +72,7 @@ export const resetNetwork = () => {
   answers = [
     [REMOTE_CONFIG, { data: {} }],
     [FRAMEWORK_PRODUCTS, { data: {} }],
+    ['GET /v1/profile', { data: { profile: { username: null, phonenumber: null } } }],
     // Any other answer signs the reader out again.
     [/^(GET|DELETE) \/v1\/session\b/, { data: { result: true } }],
   ];

@@ -1,7 +1,7 @@
-import { catchError, defer, map, of, switchMap } from 'rxjs';
+import { catchError, defer, mergeMap, of, switchMap, takeUntil } from 'rxjs';
 import { ofType, unhandledError } from '../../core';
 import type { Action, ActionOf, Effect } from '../../core/types';
-import { reauthFailed } from '../actions';
+import { reauthFailed, reauthSuccess } from '../actions';
 import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
 
@@ -15,7 +15,8 @@ const reauthenticating =
       ofType(type),
       switchMap((request) =>
         defer(() => prove(request)).pipe(
-          map((): Action => request.payload.action),
+          takeUntil(actions.pipe(ofType(Types.REAUTH_DROPPED))),
+          mergeMap((): Action[] => [reauthSuccess(), request.payload.action]),
           catchError((error) => of(reauthFailed({ message: KorvaneAuth.errorMessage(error) }))),
         ),
       ),

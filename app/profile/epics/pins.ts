@@ -1,0 +1,162 @@
+// One-time PINs: to prove a new mobile number, and to set a new password.
+import { catchError, concat, defer, delay, filter, map, mergeMap, of, switchMap, tap, timer } from 'rxjs';
+import { resetAuthState, selectUserEmail, showPasswordReset, whileSameReader } from '../../auth';
+import { ofType, unhandledError } from '../../core';
+import type { Action, Effect } from '../../core/types';
+import { type PinOutcome, ProfileApi } from '../../framework';
+import { dismissModal, RouteActions, RouteNames } from '../../navigation';
+import { getPaywallId, updateRequirePassword } from '../../subscription';
+import * as Actions from '../actions';
+import * as Types from '../actionTypes';
+import { GENERAL_VERIFICATION_ERROR, VerificationNoticeModalMode, VerificationNoticeType } from '../types';
+import { loadProfile } from './loadProfile';
+
+/** One dialog has left before the next one comes. */
+const BETWEEN_DIALOGS = 1000;
+
+/** A failure is always a text: it is stored, and the dialog's loader waits for one. */
+const asking = <Answer extends PinOutcome>(
+  call: () => Promise<Answer>,
+  succeeded: (answer: Answer) => Action,
+  failed: (code: string) => Action,
+) =>
+  defer(call).pipe(
+    map((answer) => {
+      if (answer.success) return succeeded(answer);
+      return failed((typeof answer.error === 'string' && answer.error) || GENERAL_VERIFICATION_ERROR);
+    }),
+    catchError(() => of(failed(GENERAL_VERIFICATION_ERROR))),
+  );
+
+type Failure =
+  | typeof Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_FAILED
+  | typeof Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER_FAILED
+  | typeof Types.SEND_OTP_RESET_PASSWORD_FAILED
+  | typeof Types.CHECK_OTP_RESET_PASSWORD_FAILED;
+
+const storingError =
+  (type: Failure): Effect =>
+  (actions) =>
+    actions.pipe(
+      ofType(type),
+      map(({ payload }) => Actions.setCurrentVerificationErrorAction(payload.error)),
+    );
+
+// A new number
+
+export const sendOTPForMobileNumberAndUpdateEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE),
+    switchMap(({ payload: { mobileNumber, shouldResend } }) =>
+      asking(
+        () => ProfileApi.sendOTPForMobileNumberUpdate(mobileNumber),
+        () => Actions.sendOTPForMobileNumberUpdateSuccessAction(mobileNumber, shouldResend),
+        Actions.sendOTPForMobileNumberUpdateFailedAction,
+      ).pipe(whileSameReader(state)),
+    ),
+    catchError(unhandledError),
+  );
+
+export const sendOTPForMobileNumberAndUpdateSuccessEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_SUCCESS),
+    tap(() => {
+      dismissModal(RouteNames.EnterMobileNumber);
+      dismissModal(RouteNames.EnterMobileNumberNewSubscriber);
+    }),
+    filter(({ payload }) => !payload.shouldResend),
+    delay(BETWEEN_DIALOGS),
+    map(({ payload }) => RouteActions.EnterOTPDialog(payload.mobileNumber)),
+  );
+
+export const sendOTPForMobileNumberAndUpdateFailedEpic = storingError(
+  Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_FAILED,
+);
+
+export const checkOTPAndUpdateMobileNumberEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER),
+    switchMap(({ payload: { otp, mobileNumber } }) =>
+      asking(
+        () => ProfileApi.checkOTPAndUpdateMobileNumber(otp, mobileNumber),
+        () => Actions.checkOTPAndUpdateMobileNumberSuccessAction(mobileNumber),
+        Actions.checkOTPAndUpdateMobileNumberFailedAction,
+      ).pipe(whileSameReader(state)),
+    ),
+    catchError(unhandledError),
+  );
+
+export const checkOTPAndUpdateMobileNumberSuccessEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER_SUCCESS),
+    tap(() => dismissModal(RouteNames.EnterOtp)),
+    mergeMap(() => timer(BETWEEN_DIALOGS).pipe(whileSameReader(state))),
+    switchMap(() =>
+      concat(
+        [
+          Actions.updateCurrentVerificationNoticeAction(VerificationNoticeType.Success),
+          RouteActions.VerificationNoticeModal(VerificationNoticeModalMode.Mobile, VerificationNoticeType.Success),
+        ],
+        loadProfile().pipe(whileSameReader(state)),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const checkOTPAndUpdateMobileNumberFailedEpic = storingError(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER_FAILED);
+
+// A new password
+
+export const sendOTPResetPasswordEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SEND_OTP_RESET_PASSWORD),
+    switchMap(({ payload: { mobileNumber, shouldResend } }) => {
+      const paywallId = getPaywallId(state.value);
+      return asking(
+        () => ProfileApi.sendOTPResetPassword(paywallId, mobileNumber),
+        () => Actions.sendOTPResetPasswordSuccessAction(paywallId, mobileNumber, shouldResend),
+        Actions.sendOTPResetPasswordFailedAction,
+      );
+    }),
+    catchError(unhandledError),
+  );
+
+export const sendOTPResetPasswordSuccessEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SEND_OTP_RESET_PASSWORD_SUCCESS),
+    tap(() => dismissModal(RouteNames.RequestPasswordReset)),
+    filter(({ payload }) => !payload.shouldResend),
+    delay(BETWEEN_DIALOGS),
+    mergeMap(({ payload }) => [
+      updateRequirePassword({ requirePassword: false }),
+      RouteActions.EnterOTPDialog(payload.mobileNumber, true),
+    ]),
+  );
+
+export const sendOTPResetPasswordFailedEpic = storingError(Types.SEND_OTP_RESET_PASSWORD_FAILED);
+
+export const checkOTPResetPasswordEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.CHECK_OTP_RESET_PASSWORD),
+    switchMap(({ payload: { otp, mobileNumber } }) =>
+      asking(
+        () => ProfileApi.checkOTPResetPassword(getPaywallId(state.value), mobileNumber, otp),
+        ({ token }) => Actions.checkOTPResetPasswordSuccessAction(mobileNumber, token ?? ''),
+        Actions.checkOTPResetPasswordFailedAction,
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const checkOTPResetPasswordSuccessEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.CHECK_OTP_RESET_PASSWORD_SUCCESS),
+    tap(() => dismissModal(RouteNames.EnterOtp)),
+    delay(BETWEEN_DIALOGS),
+    mergeMap(({ payload: { token } }) => [
+      resetAuthState(),
+      showPasswordReset({ oobCode: '', email: selectUserEmail(state.value) ?? '', token }),
+    ]),
+  );
+
+export const checkOTPResetPasswordFailedEpic = storingError(Types.CHECK_OTP_RESET_PASSWORD_FAILED);

@@ -1,0 +1,51 @@
+import { catchError, defer, map, of, switchMap } from 'rxjs';
+import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { whileSameReader } from '../../auth';
+import { Duration, ofType, redactError, showSnackbar, unhandledError } from '../../core';
+import type { Effect } from '../../core/types';
+import { ProfileApi, type ProfileOutcome } from '../../framework';
+import { translate } from '../../i18n';
+import { dismissModal, RouteNames } from '../../navigation';
+import { saveUsernameFailed, saveUsernameFailedComplete, saveUsernameSuccess } from '../actions';
+import { SAVE_USERNAME_FAILED, SAVE_USERNAME_REQUESTED } from '../actionTypes';
+
+const generalProblem = () => translate('auth~There was a problem. Please try again.');
+
+const outcomeOf = (username: string, answer: ProfileOutcome | null) => {
+  if (!answer?.success) {
+    return saveUsernameFailed(answer?.reasons ? (answer.reasons[0]?.fieldMessage ?? '') : generalProblem());
+  }
+  showSnackbar({
+    text: translate('profile~Your username has successfully been updated.'),
+    duration: Duration.LENGTH_SHORT,
+  });
+  dismissModal(RouteNames.ChangeUsernameDialog);
+  return saveUsernameSuccess(username);
+};
+
+export const saveUsernameEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(SAVE_USERNAME_REQUESTED),
+    switchMap(({ payload: username }) =>
+      defer(() => ProfileApi.updateUsername(username)).pipe(
+        whileSameReader(state),
+        map((answer) => outcomeOf(username, answer)),
+        catchError((error) => of(saveUsernameFailed(redactError(error).message ?? generalProblem()))),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const saveUsernameFailedEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(SAVE_USERNAME_FAILED),
+    map(({ payload: message }) => {
+      showSnackbar({ text: message, duration: Duration.LENGTH_SHORT });
+      // The reports count a refused name with the refused addresses.
+      const event = AnalyticsEvents.UPDATE_EMAIL_ERROR;
+      Analytics.logEvent(
+        new AnalyticsData(event, { [AnalyticsParams.SOURCE]: event, [AnalyticsParams.REASON]: message }),
+      );
+      return saveUsernameFailedComplete();
+    }),
+  );
