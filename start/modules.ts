@@ -15,6 +15,7 @@ import {
   UserAgentReduxModule,
   WebReduxModule,
 } from '../app/article/module';
+import { UserModule } from '../app/auth/emailChange/module';
 import { LegacyAuthModule } from '../app/auth/module';
 import { BookmarksReduxModule } from '../app/comments/bookmarks/module';
 import { AppStateReduxModule } from '../app/core/appState/module';
@@ -76,6 +77,7 @@ export const moduleList = new ModuleList([
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,
   ContentTabsReduxModule,
+  UserModule,
   URLViewsReduxModule,
   ArticlesReduxModule,
   AppTrackingTransparencyReduxModule,

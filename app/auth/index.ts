@@ -1,19 +1,23 @@
 export * from './actions';
 export * from './actionTypes';
 export { type DialogState, DialogStates } from './dialogStates';
+export * from './emailChange';
+export { sendEmailVerification } from './emailChange/actions';
 export {
   continueResetPasswordFlow,
+  getEmailActionDetails,
   getUserState,
   navToGiftArticle,
   navToReg,
   navToSignIn,
   navToVerifyEmail,
   rollBackEmail,
+  saveEmailActionDetails,
   verifyChangeEmail,
 } from './entryPoints';
 export { errorMap } from './identity/errors';
 export { KorvaneAuth } from './identity/KorvaneAuth';
-export { displayTextFromProviderMap, providerMap } from './identity/providerNames';
+export { displayTextFromProviderMap } from './identity/providerNames';
 export { isProviderEnabled, someSocialAuthProvidersAreEnabled } from './identity/providers';
 export { PasswordValidationOptions, passwordValidations } from './passwordRules';
 export { claimToPostAuthTarget, isSameTarget, isSubscriptionTarget, PostAuthTarget } from './postAuthTarget';

@@ -1,13 +1,13 @@
+import { DIGIT_OR_SPECIAL } from './reader/inputPatterns';
+
 export const PasswordValidationOptions = { length: 0, specialCharacters: 1, upperCase: 2, all: 3 } as const;
 
 const SHORTEST = 8;
-/** A digit counts as a special character; a space, a tilde and a backquote don't. */
-const SPECIAL = /[0-9!@#$%^&*()_+\-=[\]{};':"\\|,.<>/?]/;
 
 /** Which rules a new password keeps, by the numbers of `PasswordValidationOptions`. */
 export const passwordValidations = (password: string) => {
   const length = password.length >= SHORTEST;
-  const specialCharacters = SPECIAL.test(password);
+  const specialCharacters = DIGIT_OR_SPECIAL.test(password);
   const upperCase = /[A-Z]/.test(password);
   return {
     [PasswordValidationOptions.length]: length,

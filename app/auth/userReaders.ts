@@ -11,17 +11,14 @@ import {
 import { errorMap } from './identity/errors';
 import { PasswordValidationOptions, passwordValidations } from './passwordRules';
 import { RegistrationMode } from './reader/claims';
-
-const label = '[a-zA-Z0-9](?:[a-zA-Z0-9-]{0,61}[a-zA-Z0-9])?';
-/** The HTML standard's pattern, except that the domain needs a full stop. */
-const builtIn = new RegExp(`^[a-zA-Z0-9.!#$%&'*+/=?^_\`{|}~-]+@${label}(?:\\.${label})+$`);
+import { EMAIL_PATTERN } from './reader/inputPatterns';
 
 const configuredPattern = () => {
   try {
     const configured = configGet().validationRegex?.email;
-    return configured ? new RegExp(configured) : builtIn;
+    return configured ? new RegExp(configured) : EMAIL_PATTERN;
   } catch {
-    return builtIn;
+    return EMAIL_PATTERN;
   }
 };
 

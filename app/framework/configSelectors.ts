@@ -32,3 +32,6 @@ export const OrvoConfigSelectors = {
   appName: select((config) => config.platformConstants?.appName ?? ''),
   defaultAdId: select((config) => config.deviceInfo?.defaultAdId ?? ''),
 };
+
+/** For a request's record. A configuration without a paywall sends no id, and the service has the say. */
+export const configuredPaywall = (state: RootState) => ({ paywallId: OrvoConfigSelectors.paywallId(state) as number });

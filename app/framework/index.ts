@@ -1,4 +1,4 @@
-// The clients of the group's backend services, and what they share.
+// The clients of the group's backend services, and the framework's own features. Its sign-in has a door in `auth/`.
 
 export type * from '../../services/configuration';
 export type {
@@ -34,14 +34,20 @@ export type * from '../../services/weather';
 export { ApiError, fixInconsistentServerResponse } from './ApiError';
 export { ApiManager } from './ApiManager';
 export { default as ArticleApi } from './ArticleApi';
+export { AnalyticsActions, SnackbarActions, SnackbarPayloadTypes } from './adapters/actions';
 export * from './articleTypes';
 export { default as ComponentApi } from './ComponentApi';
+export { CapiSelectors } from './capi/selectors';
+export { CapiActions } from './capi/slice';
+export { CapiTypes } from './capi/types';
 export { ApiConfigMap } from './clientConfigs';
 export { OrvoConfigSelectors } from './configSelectors';
 export { default as ExpertsApi } from './ExpertsApi';
+export { EngagementActions, EngagementSelectors } from './engagement/slice';
 export { EnvironmentSpecifications } from './environmentSpecifications';
 export { Api, Apis, Env, EnvMap, ZqLanguage } from './environments';
 export { default as FormulaOneApi } from './FormulaOneApi';
+export { useOrvoDispatch, useOrvoSelector } from './hooks';
 export { OrvoLogger } from './logger';
 export { default as MarketsApi } from './MarketsApi';
 export { default as ProfileApi } from './ProfileApi';
@@ -54,6 +60,7 @@ export {
 export { default as SpecialProjectsApi } from './SpecialProjectsApi';
 export { default as SportApi } from './SportApi';
 export {
+  DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE,
   default as SubscriptionApi,
   handleCreateSubscriptionResponse,
   PaywallId,

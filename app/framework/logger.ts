@@ -16,3 +16,5 @@ export const OrvoLogger = {
     error: (...values: unknown[]) => whenIdle(() => console.error(name, ...values)),
   }),
 };
+
+export type Logger = ReturnType<typeof OrvoLogger.get>;

@@ -22,8 +22,8 @@ const huaweiAdvertisingInfo = async () => {
 };
 
 export const tracking: TrackingPort = {
-  advertisingInfo: async () => {
-    if (!__APP__.googlePlayServices) return huaweiAdvertisingInfo();
+  advertisingInfo: async (asksHuawei = !__APP__.googlePlayServices) => {
+    if (asksHuawei) return huaweiAdvertisingInfo();
     const id = getAdvertisingId();
     if (!id) throw new Error('This device gives no advertising id');
     const { granted } = await getTrackingPermissionsAsync();

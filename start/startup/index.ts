@@ -4,6 +4,7 @@ import { AppStateManager } from '../../app/core/appState/AppStateManager';
 import { AppFeatures } from '../../app/core/config/appFeatures';
 import { getVersion } from '../../app/core/deviceInfo/slice';
 import { Events } from '../../app/core/events';
+import { initOrvoApp } from '../../app/framework/providers';
 import { device } from '../../platform/device';
 import { firebaseAnalytics } from '../../platform/firebaseAnalytics';
 import { mobileAds } from '../../platform/mobileAds';
@@ -58,4 +59,5 @@ export const startUp = () => {
     .setRequestConfiguration({ testDeviceIdentifiers: ['EMULATOR'] })
     .then(() => mobileAds.initialize())
     .catch(report('The adverts could not be started'));
+  void initOrvoApp();
 };

@@ -20,6 +20,7 @@ import { provideSnackbarHost } from '../../app/core/snackbar/snackbar';
 import { createStore } from '../../app/core/store/createStore';
 import type { Action, Effect } from '../../app/core/types';
 import { ApiManager } from '../../app/framework';
+import { initOrvoApp } from '../../app/framework/providers';
 import { NavigationReady } from '../../app/navigation/actions';
 import { init as setNavigator } from '../../app/navigation/service';
 import { leadingEffects, moduleList } from '../modules';
@@ -126,6 +127,8 @@ export const startApp = async (start: Start = {}) => {
     );
   const { store, persistor } = createStore(moduleList, [watch, ...leadingEffects, ...effects]);
   running = persistor;
+  await wait();
+  await initOrvoApp();
   await wait();
 
   const dispatch = <Given extends Action>(action: Given) => act(() => void store.dispatch(action));

@@ -11,14 +11,14 @@ import {
   storeUnsafeFirebaseUser,
   userChanged,
 } from '../actions';
-import type { AuthProviderType } from '../reader/claims';
+import { type AuthProviderType, providerMap } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
 import { type AuthProvider, NativeFirebaseAuthProvider, type SignedIn } from './authProvider';
 import { createAuthUser } from './authUser';
 import { analyticsErrorMessage, errorMessage, namedError } from './errors';
 import { identify } from './identify';
-import { displayTextFromProviderMap, providerMap } from './providerNames';
+import { displayTextFromProviderMap } from './providerNames';
 import type { Credentials, SignInProvider } from './signInProviders';
 import { isTokenFresh, learnClock } from './tokenClock';
 

@@ -1,12 +1,4 @@
-import { AuthProviderType } from '../reader/claims';
-
-/** The sign-in provider that an identity token names. */
-export const providerMap: Record<string, AuthProviderType> = {
-  'apple.com': AuthProviderType.Apple,
-  'google.com': AuthProviderType.Google,
-  'facebook.com': AuthProviderType.Facebook,
-  password: AuthProviderType.Email,
-};
+import { providerMap } from '../reader/claims';
 
 /** "Google" for "google.com". */
 export const displayTextFromProviderMap = (id?: string | null): string | undefined => {

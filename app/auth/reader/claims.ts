@@ -3,6 +3,14 @@ import type { AuthUser, Claims } from '../types';
 export const AuthProviderType = { Apple: 'apple', Google: 'google', Facebook: 'facebook', Email: 'email' } as const;
 export type AuthProviderType = (typeof AuthProviderType)[keyof typeof AuthProviderType];
 
+/** The sign-in provider that an identity token names. */
+export const providerMap: Record<string, AuthProviderType> = {
+  'apple.com': AuthProviderType.Apple,
+  'google.com': AuthProviderType.Google,
+  'facebook.com': AuthProviderType.Facebook,
+  password: AuthProviderType.Email,
+};
+
 /** The reader as the app sees them. The services number their user types differently. */
 export const AuthUserType = {
   RegisteredPasswordless: 0,

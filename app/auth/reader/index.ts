@@ -1,4 +1,7 @@
-// Who is reading, for analytics and the clients, which stand below the rest of `auth`.
+// Who is reading, for analytics and the framework, which stand below the rest of `auth`; and the tables of both sign-ins.
 export * from './claims';
 export { useEmail, useSubscribed, useSuspended, useUserId } from './hooks';
+export { type IdentityErrorCode, identityErrors } from './identityErrors';
+export { DIGIT_OR_SPECIAL, EMAIL_PATTERN } from './inputPatterns';
 export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './selectors';
+export { whileSameReader } from './whileSameReader';

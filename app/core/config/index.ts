@@ -19,6 +19,7 @@ export {
   PlatformConstants,
   type PlatformConstantsRecord,
 } from './platformConstants';
+export { frameworkDefaults } from './product/frameworkDefaults';
 export { ConfigProvider } from './provider';
 export { ConfigSelectors } from './selectors';
 export { categoryByContentUrl, categoryById, categoryByUrl, indexConfig } from './siteIndex';

@@ -24,7 +24,12 @@ test('the id asked for last is the one that counts; without one the audience seg
     const info = { id: `id ${index}`, isAdTrackingLimited: false };
     return new Promise<typeof info>((resolve) => setTimeout(() => resolve(info), time));
   });
-  const ask = jest.spyOn(tracking, 'advertisingInfo').mockImplementation(async () => answers.shift()?.() ?? fail());
+  const ask = jest.fn(async () => answers.shift()?.() ?? fail());
+  // The framework asks for a slice of its own, and says whom.
+  const forTheFramework = { id: 'not this one', isAdTrackingLimited: false };
+  jest
+    .spyOn(tracking, 'advertisingInfo')
+    .mockImplementation(async (asksHuawei) => (asksHuawei === undefined ? ask() : forTheFramework));
   const fail = () => Promise.reject(new Error('no id'));
   const { comeToFront, advertisingId, timesOf } = await start();
   comeToFront();

@@ -1,0 +1,65 @@
+import { type AuthCredential, identity, type SignedIn } from '../../../../platform/identity';
+import { socialSignIn } from '../../../../platform/socialSignIn';
+import { OrvoAuthErrorCreators } from '../errors';
+import type { EmailAndPassword } from '../types';
+import { AuthTokenExtractor, AuthUserMapper } from '../user';
+import { currentUser, signedInUser } from './shared';
+import { askFor } from './socialRequests';
+
+type AskFor = () => Promise<AuthCredential>;
+
+const enter = async (signIn: () => Promise<SignedIn>, forceRefresh?: boolean) => {
+  // An account without an address is shown nowhere, so nobody could sign it out: it counts as nobody.
+  if ((await currentUser())?.email) throw OrvoAuthErrorCreators.alreadySignedIn();
+  const credential = await signIn();
+  return AuthUserMapper.mapCredential(
+    credential,
+    await AuthTokenExtractor.extractFromCredential(credential, forceRefresh),
+  );
+};
+
+const enterWith = (ask: AskFor) => () => enter(async () => identity.signInWithCredential(await ask()));
+
+export const createRegisterAuthWorker = () => ({
+  registerWithEmailAndPassword: ({ email, password }: EmailAndPassword) =>
+    enter(() => identity.createUserWithEmailAndPassword(email, password), true),
+});
+
+export const createSignInAuthWorker = () => ({
+  signInWithEmailAndPassword: ({ email, password }: EmailAndPassword) =>
+    enter(() => identity.signInWithEmailAndPassword(email, password)),
+  signInWithApple: enterWith(askFor.apple),
+  signInWithGoogle: enterWith(askFor.google),
+  signInWithFacebook: enterWith(askFor.facebook),
+  signInWithCustomToken: ({ customToken }: { customToken: string }) =>
+    enter(() => identity.signInWithCustomToken(customToken)),
+});
+
+export const createRefreshTokenAuthWorker = () => ({
+  refreshToken: async () => {
+    const user = await signedInUser();
+    return AuthUserMapper.mapUser(user, await AuthTokenExtractor.extractFromUser(user, true));
+  },
+});
+
+const proveWith = (ask: AskFor) => async () => identity.reauthenticate(await signedInUser(), await ask());
+
+export const createReauthenticateAuthWorker = () => ({
+  reauthenticateWithEmailAndPassword: async ({ password }: { password: string }) => {
+    const user = await signedInUser();
+    if (!user.email) throw OrvoAuthErrorCreators.noEmail();
+    await identity.reauthenticate(user, identity.credentials.email(user.email, password));
+  },
+  reauthenticateWithApple: proveWith(askFor.apple),
+  reauthenticateWithGoogle: proveWith(askFor.google),
+  reauthenticateWithFacebook: proveWith(askFor.facebook),
+});
+
+export const createSignOutAuthWorker = () => ({
+  signOut: async () => {
+    await signedInUser();
+    await identity.signOut();
+    // With an account left in Google's SDK, the next start would sign that reader in again.
+    await socialSignIn.google.signOut().catch(() => {});
+  },
+});

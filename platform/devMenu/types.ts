@@ -1,0 +1,5 @@
+/** The developer menu of a development build. */
+export interface DevMenuPort {
+  addItem: (title: string, onPress: () => void) => void;
+  setRemoteDebugging: (isOn: boolean) => void;
+}
