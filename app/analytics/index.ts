@@ -48,4 +48,5 @@ export const useAnalytics = () => Analytics;
 export type { AdConfig, AdSlotProps, BodyAdSlot } from './adConfig';
 export { adConfig } from './adConfig';
 export type { AnalyticsSettings } from './analyticsSettings';
+export { debugEvent, logDebug } from './debugEvent';
 export type { PushSettings } from './pushSettings';

@@ -27,16 +27,9 @@ export type DialogState = (typeof DialogStates)[keyof typeof DialogStates];
  * the others nothing opens.
  */
 export const MODES_TO_COME = [
-  DialogStates.Subscribe,
-  DialogStates.SignUpArticle,
-  DialogStates.SignUpGiftArticle,
-  DialogStates.SignUpComment,
   DialogStates.GiftArticle,
   DialogStates.PasswordMail,
   DialogStates.ResetPassword,
   DialogStates.CancelSubscription,
-  DialogStates.SubscribeSuccess,
-  DialogStates.ExistingSubscriber,
-  DialogStates.ReactivateSubscription,
 ] as const satisfies DialogState[];
 export type ModeToCome = (typeof MODES_TO_COME)[number];

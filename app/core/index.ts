@@ -1,4 +1,4 @@
-export { redactError, withoutSecretParameters } from '../../platform/redact';
+export { type RedactedError, redactError, withoutSecretParameters } from '../../platform/redact';
 export { dispatch, getState } from './access';
 export {
   type AppStateRecord,

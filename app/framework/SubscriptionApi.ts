@@ -31,17 +31,23 @@ export interface SubscribeOutcome {
   response?: Partial<HttpAnswer>;
 }
 
-const NOT_ELIGIBLE = 'promotionusernoteligible';
+export const DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE = 'promotionusernoteligible';
+const WARNING_USER_NAME_UPDATE_FAILED = 'WARN_USER_NAME_UPDATE_FAILED';
+const WARNING_CLAIMS_UPDATE_FAILED = 'WARN_CLAIMS_UPDATE_FAILED';
 
 export function handleCreateSubscriptionResponse(
   { success, subscriptionNumber = '', message, reasons }: service.SubscribeAnswer,
   response?: Partial<HttpAnswer>,
 ): SubscribeOutcome {
   if (success) return { success: true, subscriptionNumber };
-  if (reasons?.[0]?.fieldName?.trim().toLowerCase() === NOT_ELIGIBLE)
-    return { success: true, retry: false, subscriptionNumber: subscriptionNumber || NOT_ELIGIBLE };
-  if (message === 'WARN_USER_NAME_UPDATE_FAILED') return { success: true, warn: message, subscriptionNumber };
-  if (message === 'WARN_CLAIMS_UPDATE_FAILED')
+  if (reasons?.[0]?.fieldName?.trim().toLowerCase() === DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE)
+    return {
+      success: true,
+      retry: false,
+      subscriptionNumber: subscriptionNumber || DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE,
+    };
+  if (message === WARNING_USER_NAME_UPDATE_FAILED) return { success: true, warn: message, subscriptionNumber };
+  if (message === WARNING_CLAIMS_UPDATE_FAILED)
     return { success: false, retry: true, warn: message, subscriptionNumber };
   const error = reasons?.map(({ fieldMessage }) => fieldMessage).join('\n');
   return { success: false, retry: false, subscriptionNumber: '', response, error };

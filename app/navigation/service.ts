@@ -40,9 +40,15 @@ export const navigateBack = () => {
   }
 };
 
+/** One dialog has left before the next one comes. */
+export const BETWEEN_DIALOGS = 1000;
+
+/** Whether one of these dialogs is the current route. */
+export const isInFront = (...names: string[]) => names.includes(container?.getCurrentRoute()?.key ?? '');
+
 /** Closes a dialog if it is in front. The reader may have closed it already, and a plain step back would hit another. */
-export const dismissModal = (name: string) => {
-  if (container?.getCurrentRoute()?.key === name) navigateBack();
+export const dismissModal = (...names: string[]) => {
+  if (isInFront(...names)) navigateBack();
 };
 
 /** Whether a screen or dialog of this name is open, in front or not. */

@@ -1,9 +1,16 @@
+export { canSubscribe } from './canSubscribe';
+export * as SubscriptionFlowActions from './flow/actions';
 export {
   clearTask,
-  RESET_PROMO_FLOW_STATE,
   resetPromoState,
-  SUBSCRIPTION_PRODUCTS,
+  startDeleteProfileProcess,
   subscriptionProducts,
-  UPDATE_SUBSCRIPTION_FLOW_STATE,
-} from './actions';
-export { canSubscribe } from './canSubscribe';
+  updateRequirePassword,
+} from './flow/actions';
+export * as SubscriptionFlowTypes from './flow/actionTypes';
+export * as SubscriptionFlowSelectors from './flow/selectors';
+export { showSuccessfulSubscribe } from './flow/selectors';
+export { PaymentMethodTypeId } from './flow/types';
+export { billingMap, getBillingMapData, subscriptionErrorMessage } from './products/billing';
+export * as ProductCatalogSelectors from './products/selectors';
+export { getPaywallId, getProductCatalog } from './products/selectors';

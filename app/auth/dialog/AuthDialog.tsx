@@ -3,6 +3,11 @@ import { ScrollView, View } from 'react-native';
 import { v4 } from 'uuid';
 import { AnalyticsParams, AnalyticsPipelineActions } from '../../analytics';
 import { dispatch, useSelector } from '../../core';
+import {
+  ExistingSubscriber,
+  ReactivateSubscriptionDialog,
+  SubscriptionSuccessful,
+} from '../../subscription/prompts/ui';
 import { CallCenterButton } from '../../subscription/ui';
 import { OrvoModal } from '../../ui/ui';
 import { modalOnHide, modalOnShow, resetAuthState } from '../actions';
@@ -12,6 +17,8 @@ import { modeProperties } from './modeProperties';
 import { RegistrationCreatePassword } from './RegistrationCreatePassword';
 import { RegistrationSelect } from './RegistrationSelect';
 import { SignInForm } from './SignInForm';
+import { SignInSubscribeForm } from './SignInSubscribeForm';
+import { subscribePanel } from './SubscribePanel';
 import { useDialogStyle } from './style';
 import { type Dialog, useAuthDialog } from './useAuthDialog';
 
@@ -20,12 +27,23 @@ type Body = ComponentType<{ dialog: Dialog }>;
 const bodies: Record<Exclude<DialogState, ModeToCome>, Body> & { [Mode in ModeToCome]?: Body } = {
   [DialogStates.SignIn]: SignInForm,
   [DialogStates.SignInEmail]: SignInForm,
-  [DialogStates.SignInPasswordInput]: SignInForm,
-  [DialogStates.SignInSubscribe]: SignInForm,
+  [DialogStates.SignInPasswordInput]: ({ dialog }) => (
+    <SignInSubscribeForm ctaText="Sign in with email" dialog={dialog} />
+  ),
+  [DialogStates.SignInSubscribe]: ({ dialog }) => (
+    <SignInSubscribeForm ctaText="Continue with payment" dialog={dialog} />
+  ),
   [DialogStates.SessionLimit]: SignInForm,
   [DialogStates.SignUpGeneral]: RegistrationSelect,
   [DialogStates.SignUpFeature]: RegistrationSelect,
   [DialogStates.SignUpCreatePassword]: RegistrationCreatePassword,
+  [DialogStates.Subscribe]: subscribePanel(),
+  [DialogStates.SignUpArticle]: subscribePanel('LISTEN_TO_ARTICLES'),
+  [DialogStates.SignUpGiftArticle]: subscribePanel('GIFT_ARTICLE'),
+  [DialogStates.SignUpComment]: subscribePanel('COMMENTS'),
+  [DialogStates.SubscribeSuccess]: SubscriptionSuccessful,
+  [DialogStates.ExistingSubscriber]: ({ dialog }) => <ExistingSubscriber onContinue={dialog.dismiss} />,
+  [DialogStates.ReactivateSubscription]: ReactivateSubscriptionDialog,
 };
 
 const onShow = () => {

@@ -1,10 +1,1 @@
-import { tap } from 'rxjs';
-import { Analytics, AnalyticsDebugEvents } from '../../analytics';
-
-type DebugEvent = keyof typeof AnalyticsDebugEvents;
-
-export const logDebug = (event: DebugEvent, params?: Record<string, unknown>) =>
-  Analytics.logDebugEvent(AnalyticsDebugEvents[event], params);
-
-/** Notes that a step was reached, while the configuration asks for such notes. */
-export const debugEvent = <T>(event: DebugEvent) => tap<T>(() => logDebug(event));
+export { debugEvent, logDebug } from '../../analytics';

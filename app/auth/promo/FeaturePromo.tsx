@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useStrings } from '../../core/config';
 import type { Action } from '../../core/types';
 import { createIdFromPrefix, Icons, featureDialogsTestIds as ids, useHeaderStyle, useTheme } from '../../ui';
-import { Icon, Space } from '../../ui/ui';
+import { Fragments, Icon, Space } from '../../ui/ui';
 import { PostAuthTarget } from '../postAuthTarget';
 import { AllFeatures } from './AllFeatures';
 
@@ -54,14 +54,7 @@ const Promo = ({ feature }: { feature: Promoted }) => {
           {strings[header]}
         </Text>
       ) : null}
-      <Text style={styles.headerText} testID={createIdFromPrefix(textId)}>
-        {strings[text].map((piece, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of one paragraph, every second one bold.
-          <Text key={index} style={index % 2 ? styles.boldText : undefined}>
-            {piece}
-          </Text>
-        ))}
-      </Text>
+      <Fragments pieces={strings[text]} style={styles.headerText} testID={createIdFromPrefix(textId)} />
     </View>
   );
 };

@@ -1,0 +1,34 @@
+import { catchError, defer, ignoreElements, map, of, switchMap, tap } from 'rxjs';
+import { AnalyticsEvents } from '../../analytics';
+import { ofType, unhandledError } from '../../core';
+import type { Effect } from '../../core/types';
+import { SubscriptionApi } from '../../framework';
+import { CREDIT_CARD_PAYMENT_SELECTED } from '../flow/actionTypes';
+import { failureOf, logSubscribeError } from '../flow/failures';
+import { getPaywallId } from '../products/selectors';
+import * as Card from './actions';
+
+export const onNavigateToCreditCardHandler: Effect = (actions) =>
+  actions.pipe(ofType(CREDIT_CARD_PAYMENT_SELECTED), map(Card.loadZuoraSignature));
+
+export const LoadZuoraSignature: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Card.LOAD_ZUORA_SIGNATURE),
+    switchMap(() =>
+      defer(() => SubscriptionApi.createPaymentToken(getPaywallId(state.value))).pipe(
+        map(Card.loadZuoraSignatureSuccess),
+        catchError((error) => of(Card.loadZuoraSignatureFailed(failureOf(error)))),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const loadZuoraSignatureFailed: Effect = (actions) =>
+  actions.pipe(
+    ofType(Card.LOAD_ZUORA_SIGNATURE_FAILED),
+    tap(({ payload }) => {
+      console.error('The card form has no signature', payload.error);
+      logSubscribeError(AnalyticsEvents.ZUORA_SIGNATURE_FAILED, payload);
+    }),
+    ignoreElements(),
+  );

@@ -1,0 +1,38 @@
+import type { KnownAction, RootState } from '../../core/types';
+import * as Types from './actions';
+
+export const STATE_KEY = 'creditCard';
+
+interface CreditCardState {
+  data: Types.ZuoraSignature;
+  /** Also from a stored card on, while the subscribe call runs. */
+  isLoading: boolean;
+  failedToLoadZuoraSignature: boolean;
+}
+
+const initialState: CreditCardState = { data: {}, isLoading: true, failedToLoadZuoraSignature: false };
+
+export const zuoraReducer = (state = initialState, action: KnownAction): CreditCardState => {
+  switch (action.type) {
+    case Types.LOAD_ZUORA_SIGNATURE:
+      return { ...state, isLoading: true, failedToLoadZuoraSignature: false };
+    case Types.LOAD_ZUORA_SIGNATURE_SUCCESS:
+      return { data: action.payload, isLoading: false, failedToLoadZuoraSignature: false };
+    case Types.LOAD_ZUORA_SIGNATURE_FAILED:
+      return { data: {}, isLoading: false, failedToLoadZuoraSignature: true };
+    case Types.CREDIT_CARD_PAYMENT_SUCCESS:
+      return { ...state, isLoading: true };
+    default:
+      return state;
+  }
+};
+
+export const zuoraModel = (state: RootState) => state.creditCard.data;
+export const isLoading = (state: RootState) => state.creditCard.isLoading;
+export const failedToLoadZuoraSignature = (state: RootState) => state.creditCard.failedToLoadZuoraSignature;
+
+declare module '../../core/types' {
+  interface RootState {
+    creditCard: CreditCardState;
+  }
+}

@@ -1,0 +1,80 @@
+import { catchError, concat, defer, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import { AnalyticsEvents } from '../../analytics';
+import { getUser } from '../../auth';
+import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
+import type { Effect } from '../../core/types';
+import { type DebitOrderBody, type Outcome, SubscriptionApi } from '../../framework';
+import { translate } from '../../i18n';
+import { clearTask, startTask } from '../flow/actions';
+import { DEBIT_ORDER_PAYMENT_SELECTED } from '../flow/actionTypes';
+import { failureOf, logSubscribeError } from '../flow/failures';
+import { getPaywallId } from '../products/selectors';
+import * as Debit from './actions';
+import { providerMessage, refusalText } from './refusals';
+
+export const onNavigateToDebitOrderHandler: Effect = (actions) =>
+  actions.pipe(ofType(DEBIT_ORDER_PAYMENT_SELECTED), map(Debit.loadPaymentGatewayMaps));
+
+export const loadPaymentGateway: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Debit.LOAD_PAYMENT_GATEWAY_MAPS),
+    switchMap(() =>
+      defer(() => SubscriptionApi.debitOrderGateways(getPaywallId(state.value))).pipe(
+        map(({ success, debitPaymentGateWayMap, message, reasons }) => {
+          const { abbrName, doPaymentGateway, companyName } = debitPaymentGateWayMap ?? {};
+          return success && abbrName && doPaymentGateway
+            ? Debit.loadPaymentGatewayMapsSuccess({ abbrName, doPaymentGateway, companyName: companyName ?? '' })
+            : Debit.loadPaymentGatewayMapsFailed(JSON.stringify({ message, reason: reasons }));
+        }),
+        catchError((error) => of(Debit.loadPaymentGatewayMapsFailed(failureOf(error)))),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const loadPaymentGatewayMapsFailed: Effect = (actions) =>
+  actions.pipe(
+    ofType(Debit.LOAD_PAYMENT_GATEWAY_MAPS_FAILED),
+    tap(({ payload }) => logSubscribeError(AnalyticsEvents.DEBIT_ORDER_GATEWAY_MAPS_FAILED, payload)),
+    ignoreElements(),
+  );
+
+const onCaptured = ({ success, reasons }: Outcome, record: DebitOrderBody) => {
+  if (success) {
+    showSnackbar({ text: translate('billing~Details updated successfully') });
+    return Debit.captureDebitOrderInformationSuccess(record);
+  }
+  const message = providerMessage(reasons);
+  if (!message) return Debit.captureDebitOrderInformationFailed();
+  showSnackbarWithDismiss(refusalText(message));
+  return Debit.captureDebitOrderInformationValidationError({ message });
+};
+
+export const submitDebitDetails: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
+    switchMap(({ payload }) => {
+      const record = { ...payload, paywallId: getPaywallId(state.value) };
+      const payer = getUser(state.value)?.uid;
+      const text = translate('billing~Updating Debit Order details..');
+      showSnackbar({ text });
+      const outcome = defer(() => SubscriptionApi.debitOrderCapture(record)).pipe(
+        // One reader's bank details start no subscription of the next.
+        map((answer) => (getUser(state.value)?.uid === payer ? [onCaptured(answer, record)] : [])),
+        catchError((error) => of([Debit.captureDebitOrderInformationFailed(failureOf(error))])),
+        mergeMap((told) => [clearTask(), ...told]),
+      );
+      return concat(of(startTask(text)), outcome);
+    }),
+    catchError(unhandledError),
+  );
+
+export const handleCaptureDebitOrderInformationError: Effect = (actions) =>
+  actions.pipe(
+    ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION_FAILED),
+    map(({ payload }) => {
+      showSnackbarWithDismiss(payload.message);
+      logSubscribeError(AnalyticsEvents.CAPTURE_DEBIT_ORDER_DETAILS_FAILED, payload);
+      return Debit.captureDebitOrderInformationTerminate();
+    }),
+  );

@@ -1,0 +1,164 @@
+// From a captured payment to the subscription, or to Retry and Report. Nothing but the reader's press repeats a request.
+import { catchError, concat, concatMap, defer, delay, EMPTY, filter, from, map, mergeMap, of, tap } from 'rxjs';
+import { debugEvent, logDebug } from '../../analytics';
+import { getUser, refreshAuthToken, withAuthTokenRefresh } from '../../auth';
+import { Duration, dispatch, getState, ofType, sendEmail, showSnackbar } from '../../core';
+import { ConfigSelectors, PlatformConstants } from '../../core/config';
+import type { Action, ActionOf, Effect, RootState } from '../../core/types';
+import { ApiError } from '../../framework';
+import { translate } from '../../i18n';
+import { CREDIT_CARD_PAYMENT_SUCCESS } from '../credit-card/actions';
+import { CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS } from '../debit-order/actions';
+import type { Payment } from './actions';
+import * as Flow from './actions';
+import * as Types from './actionTypes';
+import { failureOf, logSubscribeError, subscriptionUnhandledError } from './failures';
+import { getMaxNumberOfRetries, getNumberOfRetries, getSubscriptionFlowState } from './selectors';
+import { getSubscribePayload, sendSubscribePayload } from './subscribeCall';
+
+const BETWEEN_SNACKBARS = 1000;
+
+/** Who made a payment. Its "Retry" stays on the screen when they sign out. */
+const payers = new WeakMap<Payment, string>();
+
+const isOwn = (payment: Payment, state: RootState) => {
+  const uid = getUser(state)?.uid;
+  if (uid && !payers.has(payment)) payers.set(payment, uid);
+  return uid !== undefined && payers.get(payment) === uid;
+};
+
+const successfulSubscriptionOutput = (subscriptionNumber: string): Action[] => [
+  Flow.subscribeApiSuccess({ subscriptionNumber }),
+  refreshAuthToken(),
+];
+
+const retryError = () => {
+  logDebug('RETRY_ERROR_DURING_SUBSCRIBE');
+  showSnackbar({ text: translate('subscriptionFlow~An Error Occurred, Retrying...') });
+};
+
+const subscribeError = (payment: Payment, cause: unknown): Action[] => {
+  const error = failureOf(cause);
+  console.error('The subscription failed', error);
+  return [Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload }), Flow.clearTask()];
+};
+
+const onFailure = (payment: Payment, error: unknown) => {
+  logDebug('IAP_SUBSCRIBE_CALL_ERROR');
+  const failure = defer(() => subscribeError(payment, error));
+  if (!(error instanceof ApiError && error.retry)) return failure;
+  retryError();
+  return of(error).pipe(
+    delay(BETWEEN_SNACKBARS),
+    mergeMap(() => failure),
+  );
+};
+
+export const subscribeAccountApiEpic: Effect = (actions, state) => {
+  /** The payers of the calls that were accepted, in their order. */
+  const accepted: (string | undefined)[] = [];
+
+  const call = (payment: Payment, snapshot: RootState) => {
+    const payload = getSubscribePayload(payment, snapshot);
+    const text = translate('subscriptionFlow~Completing your subscription');
+    showSnackbar({ text });
+    const outcome = from(sendSubscribePayload(payload)).pipe(
+      debugEvent('IAP_SUBSCRIBE_CALL_RESPONSE'),
+      tap(() => accepted.push(payers.get(payment))),
+      mergeMap(successfulSubscriptionOutput),
+      catchError((error) => onFailure(payment, error)),
+      filter(() => isOwn(payment, state.value)),
+    );
+    logDebug('IAP_SUBSCRIBE_CALL_PENDING');
+    return concat(of(Flow.startTask(text)), outcome, of(Flow.clearTask()));
+  };
+
+  return actions.pipe(
+    ofType(CREDIT_CARD_PAYMENT_SUCCESS, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS),
+    tap(({ type }) =>
+      logDebug(
+        type === CREDIT_CARD_PAYMENT_SUCCESS
+          ? 'CREDIT_CARD_PAYMENT_SUCCESS'
+          : 'CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS',
+      ),
+    ),
+    filter((payment) => isOwn(payment, state.value)),
+    map((payment) => ({ payment, snapshot: state.value, acceptedBefore: accepted.length })),
+    withAuthTokenRefresh(actions, state),
+    concatMap(({ payment, snapshot, acceptedBefore }) => {
+      const hasPaidMeanwhile = accepted.includes(payers.get(payment), acceptedBefore);
+      return hasPaidMeanwhile || !isOwn(payment, state.value) ? EMPTY : call(payment, snapshot);
+    }),
+    catchError(subscriptionUnhandledError),
+  );
+};
+
+const mayRetry = (payment: Payment, state: RootState) =>
+  getNumberOfRetries(state, payment.type) <= getMaxNumberOfRetries(state);
+
+const withLastDigits = (payload: Payment['payload']) =>
+  'accountNumber' in payload
+    ? { ...payload, accountNumber: payload.accountNumber.replace(/.(?=.{4})/g, '*') }
+    : payload;
+
+const handleSubscribeError = (
+  { payload: { error, action, subscribePayload } }: ActionOf<typeof Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR>,
+  state: RootState,
+) => {
+  logDebug('HANDLE_SUBSCRIBE_ERROR');
+  const retry = () => {
+    logDebug('HANDLE_RETRY_SNACKBAR');
+    dispatch(Flow.subscribeRetry(action));
+  };
+  const report = () => {
+    const flow = getSubscriptionFlowState(getState());
+    logSubscribeError(flow.paymentMethod ?? '', error);
+    const body = JSON.stringify({ error, payload: withLastDigits(subscribePayload), state: flow });
+    const address = ConfigSelectors.getFeedbackAddress(state);
+    dispatch(Flow.subscriptionSendReport({ address, subject: 'SubscriptionError', body }));
+  };
+  const offer = mayRetry(action, state)
+    ? { text: translate('subscriptionFlow~Retry'), onPress: retry }
+    : { text: translate('subscriptionFlow~Report'), onPress: report };
+  showSnackbar({
+    text: translate('subscriptionFlow~Subscription Error'),
+    duration: Duration.LENGTH_INDEFINITE,
+    action: { ...PlatformConstants.instance.style.snackbar.button, ...offer },
+  });
+};
+
+export const subscribeApiErrorEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR),
+    debugEvent('IAP_SUBSCRIBE_CALL_ERROR'),
+    tap((failure) => handleSubscribeError(failure, state.value)),
+    map(Flow.subscriptionSubscribeErrorNotified),
+  );
+
+const handleRetries = (payment: Payment, state: RootState): Action[] => {
+  if (!mayRetry(payment, state)) return [Flow.resetRetries()];
+  logDebug('HANDLE_RETRY');
+  return [Flow.incrementRetries(payment.type), payment];
+};
+
+export const subscribeRetryEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.API_SUBSCRIPTION_RETRY),
+    debugEvent('API_SUBSCRIPTION_RETRY'),
+    filter(({ payload }) => isOwn(payload, state.value)),
+    mergeMap(({ payload }) => handleRetries(payload, state.value)),
+  );
+
+export const subscribeSendReportEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SUBSCRIBE_SEND_REPORT),
+    debugEvent('SUBSCRIBE_SEND_REPORT'),
+    map(({ payload: { address, subject, body } }) => {
+      try {
+        sendEmail(address, subject, body);
+        return Flow.subscriptionSendReportSuccess();
+      } catch (error) {
+        return Flow.subscriptionSendReportFailed(failureOf(error));
+      }
+    }),
+  );

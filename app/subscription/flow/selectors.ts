@@ -1,0 +1,31 @@
+import type { RootState } from '../../core/types';
+import type { CancellationReason } from '../../framework';
+import { VALIDATE_PROMOTION_FAILED } from './actionTypes';
+import { noPromotion } from './slice';
+
+export const getSubscriptionFlowState = (state: RootState) => state.subscription;
+export const getSubscriptionFlowStep = (state: RootState) => state.subscription.step;
+export const getSubscriptionFlowOrigin = (state: RootState) => state.subscription.origin;
+export const isFlowWorking = (state: RootState) => state.subscription.task?.working ?? false;
+export const showSuccessfulSubscribe = (state: RootState) => state.subscription.showSuccessfulSubscribe;
+
+export const getNumberOfRetries = (state: RootState, actionType: string) =>
+  state.subscription.apiError.numberOfRetries[actionType] ?? 0;
+export const getMaxNumberOfRetries = (state: RootState) => state.subscription.apiError.max_retries;
+
+const promotionOf = (state: RootState) => state.subscription.promotion ?? noPromotion;
+
+export const getPromotionValidation = (state: RootState) => promotionOf(state).promotionValidation;
+export const getPromoCode = (state: RootState) => promotionOf(state).promoCode;
+export const getUserEligiblePromo = (state: RootState) => promotionOf(state).eligible;
+
+/** The code has no answer: it is being checked, or the request has failed. */
+export const isPromotionUnanswered = (state: RootState) => Object.keys(getPromotionValidation(state)).length === 0;
+export const hasPromotionCheckFailed = (state: RootState) =>
+  isPromotionUnanswered(state) && promotionOf(state).errors.message === VALIDATE_PROMOTION_FAILED;
+
+const noReasons: CancellationReason[] = [];
+
+/** Earlier versions of the app stored an empty record. */
+export const getCancelReasons = ({ subscription: { cancelReasons } }: RootState) =>
+  Array.isArray(cancelReasons) ? cancelReasons : noReasons;

@@ -1,0 +1,70 @@
+// The subscribe request in its two forms.
+import { logDebug } from '../../analytics';
+import { getUser } from '../../auth';
+import { showSnackbarWithDismiss } from '../../core';
+import type { RootState } from '../../core/types';
+import {
+  ApiError,
+  handleCreateSubscriptionResponse,
+  type PromotionSubscribeBody,
+  paymentMethodToApiPaymentMethod,
+  type SubscribeBody,
+  type SubscribeOutcome,
+  SubscriptionApi,
+} from '../../framework';
+import { CREDIT_CARD_PAYMENT_SUCCESS } from '../credit-card/actions';
+import { getPaywallId } from '../products/selectors';
+import type { Payment } from './actions';
+import { getPromotionValidation, getSubscriptionFlowState } from './selectors';
+
+export type SubscribePayload = SubscribeBody | PromotionSubscribeBody;
+
+export const getSubscribePayload = (payment: Payment, state: RootState): SubscribePayload => {
+  const { ratePlanId, paymentMethod } = getSubscriptionFlowState(state);
+  if (!ratePlanId) throw new Error('RatePlanId was not specified');
+  const { success, promotion } = getPromotionValidation(state);
+  const paywallId = getPaywallId(state);
+  const method = paymentMethodToApiPaymentMethod(paymentMethod);
+  const order = success
+    ? {
+        newRatePlanId: promotion?.ratePlanId ?? '',
+        paymentTypeId: method,
+        discountPromoCode: promotion?.promoCode ?? '',
+        defaultPaymentMethodInfo: { paywallId },
+      }
+    : { paymentMethod: method, paywallId, userId: getUser(state)?.uid ?? '', newRatePlanId: ratePlanId };
+  const card = payment.type === CREDIT_CARD_PAYMENT_SUCCESS && {
+    defaultPaymentMethodInfo: { defaultPaymentMethodId: payment.payload.defaultPaymentMethodId, paywallId },
+  };
+  logDebug('GET_SUBSCRIBE_PAYLOAD');
+  return { ...order, sourceSystem: {}, billingCycleDay: payment.payload.billingCycleDay, ...card };
+};
+
+type DebugEvent = Parameters<typeof logDebug>[0];
+
+const numberOf = ({ success, subscriptionNumber, warn, error, response }: SubscribeOutcome, failed: DebugEvent) => {
+  if (warn) showSnackbarWithDismiss(warn);
+  if (success) return subscriptionNumber;
+  logDebug(failed);
+  throw new ApiError(String(error ?? 'error'), response);
+};
+
+const subscribe = async (payload: SubscribeBody) => {
+  logDebug('API_ACCOUNT_SUBSCRIBE');
+  const outcome = await SubscriptionApi.accountSubscribe(payload);
+  logDebug('API_ACCOUNT_SUBSCRIBE_RESPONSE');
+  return numberOf(outcome, 'API_ACCOUNT_SUBSCRIBE_ERROR');
+};
+
+const subscribeWithPromo = async (payload: PromotionSubscribeBody) => {
+  logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO');
+  const outcome = handleCreateSubscriptionResponse(await SubscriptionApi.userSubscriptionWithPromo(payload));
+  logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_RESPONSE');
+  const subscriptionNumber = numberOf(outcome, 'API_ACCOUNT_SUBSCRIBE_WITH_PROMO_ERROR');
+  logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_SUCCESS');
+  return subscriptionNumber;
+};
+
+/** Gives the subscription's number. */
+export const sendSubscribePayload = (payload: SubscribePayload) =>
+  'discountPromoCode' in payload ? subscribeWithPromo(payload) : subscribe(payload);

@@ -1,0 +1,82 @@
+// What follows an accepted subscribe call, once the reader's new claims are there.
+import {
+  catchError,
+  concat,
+  defer,
+  delay,
+  EMPTY,
+  mergeAll,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  take,
+} from 'rxjs';
+import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent, getMultipleTrackingPixels } from '../../analytics';
+import { DialogStates, getUser, isSubscribed, showAuth, USER_CHANGED } from '../../auth';
+import { ofType, showSnackbar, unhandledError } from '../../core';
+import { ConfigSelectors, PlatformConstants } from '../../core/config';
+import type { Action, Effect, RootState } from '../../core/types';
+import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
+import { translate } from '../../i18n';
+import { getNavigator, isRouteOpen, NavigationService, PopStack, RouteActions, RouteNames } from '../../navigation';
+import { resetPromoState } from './actions';
+import { SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
+import { notEligibleDialog } from './notEligible';
+import { getPromoCode } from './selectors';
+
+const BETWEEN_DIALOGS = 1000;
+
+const logSuccess = () => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.SUBSCRIBE_SUCCESS));
+
+/** The reader may have left while the call ran. */
+const isFlowOpen = () => !getNavigator() || isRouteOpen(RouteNames.SubscribeDialog);
+
+const closeFlow = (): Action[] => {
+  if (!isFlowOpen()) return [];
+  // With the terms or a picker in front, the pop would go on to the page beneath the flow.
+  NavigationService.closeAbove(RouteNames.SubscribeDialog);
+  return [PopStack()];
+};
+
+const followUp = (_state: RootState): Observable<Action> =>
+  of(showAuth({ mode: DialogStates.SubscribeSuccess })).pipe(delay(BETWEEN_DIALOGS));
+
+const welcome = (state: RootState) => {
+  const backgroundColor = PlatformConstants.instance.style.snackbar.paidBackground;
+  showSnackbar({ text: translate('subscriptionFlow~Your payment was successful!'), backgroundColor });
+  const { subscriptionSuccessActivity, subscriptionSuccessAudience } =
+    ConfigSelectors.getConfig(state).trackingPixels ?? {};
+  const pixels = [subscriptionSuccessActivity, subscriptionSuccessAudience].map((baseUrl) => ({ baseUrl }));
+  return concat(closeFlow(), followUp(state), defer(async () => getMultipleTrackingPixels(pixels)).pipe(mergeAll()));
+};
+
+const refuseOffer = (state: RootState): Action[] => [
+  resetPromoState(),
+  ...(isFlowOpen() ? [RouteActions.SubscribePayment()] : []),
+  notEligibleDialog(getPromoCode(state)),
+];
+
+export const subscribeSuccessEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(SUBSCRIPTION_SUBSCRIBE_API_SUCCESS),
+    debugEvent('SUBSCRIPTION_SUBSCRIBE_API_SUCCESS'),
+    switchMap(({ payload: { subscriptionNumber } }) => {
+      const payer = getUser(state.value)?.uid;
+      // The service says so both to a reader whose offer it has booked already and to one whom it refuses.
+      const isInDoubt = subscriptionNumber === DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE;
+      if (!isInDoubt) logSuccess();
+      return actions.pipe(
+        ofType(USER_CHANGED),
+        take(1),
+        mergeMap(() => {
+          const user = getUser(state.value);
+          if (user?.uid !== payer) return EMPTY;
+          if (isInDoubt && !isSubscribed(user)) return refuseOffer(state.value);
+          if (isInDoubt) logSuccess();
+          return welcome(state.value);
+        }),
+      );
+    }),
+    catchError(unhandledError),
+  );

@@ -1,0 +1,72 @@
+import type { AppStore, ReduxModule } from '../core/types';
+import * as CreditCardEpics from './credit-card/epics';
+import { STATE_KEY as CREDIT_CARD, zuoraReducer } from './credit-card/slice';
+import * as DebitOrderEpics from './debit-order/epics';
+import { STATE_KEY as DEBIT_ORDER, debitOrderReducer } from './debit-order/slice';
+import * as accountEpics from './flow/accountEpics';
+import { clearTask, updateSubscription } from './flow/actions';
+import * as deletionEpics from './flow/deletionEpics';
+import * as paymentEpics from './flow/paymentEpics';
+import * as promotionEpics from './flow/promotionEpics';
+import { getSubscriptionFlowState } from './flow/selectors';
+import { subscriptionFlowReducer } from './flow/slice';
+import { subscribeSuccessEpic } from './flow/successEpic';
+import { STATE_KEY as FLOW } from './flow/types';
+import { STATE_KEY as SUBS, subscriptionReducer } from './products/bankInformation';
+import { loadBankingInformation } from './products/bankInformationEpic';
+import * as ProductCatalogEpics from './products/epics';
+import { productReducer } from './products/slice';
+import { PRODUCTS_STATE_KEY } from './products/types';
+
+const attach = () => {};
+
+/** What the last process was waiting for will never come. */
+const endInterruptedSteps = (store: AppStore) => {
+  const { step, task } = getSubscriptionFlowState(store.getState());
+  if (step === 'SocialSignIn') store.dispatch(updateSubscription({ step: 'SubscriptionFailed' }));
+  if (task?.working) store.dispatch(clearTask());
+};
+
+const SubscriptionFlowEpics = {
+  ...accountEpics,
+  ...paymentEpics,
+  subscribeSuccessEpic,
+  ...promotionEpics,
+  ...deletionEpics,
+};
+
+export const SubscriptionFlowReduxModule: ReduxModule = {
+  epics: SubscriptionFlowEpics,
+  reducers: { [FLOW]: subscriptionFlowReducer },
+  persistedStateKeys: [FLOW],
+  attach,
+  onRehydrate: endInterruptedSteps,
+};
+
+export const ProductCatalogReduxModule: ReduxModule = {
+  epics: { ...ProductCatalogEpics },
+  reducers: { [PRODUCTS_STATE_KEY]: productReducer },
+  persistedStateKeys: [],
+  attach,
+};
+
+export const BankInformationReduxModule: ReduxModule = {
+  epics: { loadBankingInformation },
+  reducers: { [SUBS]: subscriptionReducer },
+  persistedStateKeys: [SUBS],
+  attach,
+};
+
+export const CreditCardReduxModule: ReduxModule = {
+  epics: { ...CreditCardEpics },
+  reducers: { [CREDIT_CARD]: zuoraReducer },
+  persistedStateKeys: [],
+  attach,
+};
+
+export const DebitOrderReduxModule: ReduxModule = {
+  epics: { ...DebitOrderEpics },
+  reducers: { [DEBIT_ORDER]: debitOrderReducer },
+  persistedStateKeys: [],
+  attach,
+};

@@ -1,0 +1,49 @@
+import { catchError, defer, filter, forkJoin, map, type Observable, of, switchMap, take } from 'rxjs';
+import { ofType, READY_FOR_DISPLAY, unhandledError } from '../../core';
+import type { Action, ActionType, Effect } from '../../core/types';
+import { getAllowedPaymentMethods, SubscriptionApi } from '../../framework';
+import { ofRoute, RouteNames } from '../../navigation';
+import { failureOf } from '../flow/failures';
+import { applyAppSpecificProductRules } from './rules';
+import { getPaywallId, getProductState } from './selectors';
+import { ProductCatalogActions as Catalog, ProductConstants } from './slice';
+
+const { INIT, LOAD_PRODUCT_CATALOG_SUCCESS, PRODUCT_RULES_APPLIED } = ProductConstants;
+
+const next = (actions: Observable<Action>, type: ActionType) => actions.pipe(ofType(type), take(1));
+
+export const productInitEpic: Effect = (actions) => actions.pipe(ofType(READY_FOR_DISPLAY), map(Catalog.productsInit));
+
+export const reloadFailedCatalogEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofRoute(RouteNames.SubscribeDialog),
+    filter(() => getProductState(state.value).hasFailed),
+    map(Catalog.productsInit),
+  );
+
+export const loadProductCatalogEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(INIT),
+    switchMap(() =>
+      defer(() => SubscriptionApi.getMultiPeriodProducts(getPaywallId(state.value))).pipe(
+        map((catalog) => Catalog.productCatalogLoadSuccess(catalog, getAllowedPaymentMethods())),
+        catchError((error) => of(Catalog.productCatalogLoadFailed(failureOf(error)))),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const applyProductRulesEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(INIT),
+    switchMap(() => next(actions, LOAD_PRODUCT_CATALOG_SUCCESS)),
+    map(() => Catalog.productRulesApplied(applyAppSpecificProductRules(getProductState(state.value).products))),
+    catchError(unhandledError),
+  );
+
+export const productInitCompleteEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(INIT),
+    switchMap(() => forkJoin([next(actions, LOAD_PRODUCT_CATALOG_SUCCESS), next(actions, PRODUCT_RULES_APPLIED)])),
+    map(Catalog.productsInitComplete),
+  );
