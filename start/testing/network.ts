@@ -71,7 +71,8 @@ export const resetNetwork = () => {
   requests.length = 0;
   answers = [
     [REMOTE_CONFIG, { data: {} }],
-    [FRAMEWORK_PRODUCTS, { data: {} }],
+    // Its outcome would stand among the actions that every test sees.
+    [FRAMEWORK_PRODUCTS, () => new Promise(() => {})],
     ['GET /v1/profile', { data: { profile: { username: null, phonenumber: null } } }],
     // Any other answer signs the reader out again.
     [/^(GET|DELETE) \/v1\/session\b/, { data: { result: true } }],
