@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { cards, words } from './reading';
+import { atRest, cards, words } from './reading';
 
 test('a reader says no, then yes in the settings: nothing is registered, and no start asks again', async ({
   open,
@@ -12,13 +12,15 @@ test('a reader says no, then yes in the settings: nothing is registered, and no 
   await picture('push-question');
   await page.getByRole('button', { name: "Don't allow" }).click();
 
-  await page.getByRole('switch', { name: 'All Zentora notifications' }).check();
+  const allow = page.getByRole('switch', { name: 'All Zentora notifications' });
+  await expect(allow).not.toBeChecked();
   await picture('push-settings');
+  await allow.check();
   await page.getByRole('button', { name: 'Back to the app' }).click();
   await page.waitForFunction(() => localStorage.getItem('persist:root')?.includes('denied'));
 
   await open({ notifications: 'ask' });
-  await cards(page).first().click();
+  await cards(page).filter({ hasText: 'Water bill passes' }).first().click();
   await expect(words(page, /Every household in the country/).first()).toBeVisible();
   expect((await services.requests()).filter(({ service }) => service === 'push')).toEqual([]);
 });
@@ -51,6 +53,7 @@ test('a reader says yes, opens a notification, and reads on among the recommenda
   const notifications = page.getByRole('region', { name: 'Notifications' });
   await expect(notifications).toContainText('Water bill passes');
   await expect(notifications).not.toContainText('tart');
+  await atRest(notifications.getByRole('button', { name: 'Dismiss' }));
   await picture('push-notification');
 
   await notifications.getByRole('button', { name: /Water bill passes/ }).click();
@@ -72,4 +75,19 @@ test('a reader says yes, opens a notification, and reads on among the recommenda
   const title = await recommended.nth(2).locator('[dir]').first().innerText();
   await recommended.nth(2).click();
   await expect(page.getByRole('heading', { name: title })).toBeInViewport();
+});
+
+test('a reader with a yearly plan gets its notice at the start, and only once', async ({ open, page, picture }) => {
+  await open({ as: 'debit order', notices: true });
+  const notice = page.getByRole('dialog');
+  await atRest(notice.getByRole('heading', { name: 'We write before your year renews' }));
+  await picture('notice');
+  await notice.getByRole('button', { name: 'Got it' }).click();
+  await expect(notice).toHaveCount(0);
+  await page.waitForFunction(() => localStorage.getItem('persist:root')?.includes('yearly-renewal-letter'));
+
+  await open();
+  await cards(page).filter({ hasText: 'Water bill passes' }).first().click();
+  await expect(words(page, /Every household in the country/).first()).toBeVisible();
+  await expect(notice).toHaveCount(0);
 });

@@ -8,6 +8,7 @@ import { ProfileActions, REQUEST_SUBSCRIPTION_DETAILS_SUCCESS } from '../../prof
 import { Analytics } from '../dispatcher/Analytics';
 import { InfoModalActions } from './actions';
 import { InfoModal } from './InfoModal';
+import { InfoModalSelectors } from './selectors';
 
 jest.mock('../../navigation/service', () => ({
   ...jest.requireActual('../../navigation/service'),
@@ -71,6 +72,19 @@ test('details that come after thirty seconds show nothing', async () => {
   await wait(30_000);
   await detailsArrive(app);
   expect(seenIn(app)).toEqual([]);
+});
+
+test.each([
+  [{ period: 'MONTH' }, 'isMonthlyTerm'],
+  [{ period: 'Semi-Annual' }, 'isBiannual'],
+  [{ period: 'Year' }, 'isAnnualTerm'],
+  [{}, 'hasNoPromoSubscription'],
+  [{ discountedPrice: 'R49/Month' }, undefined],
+])('a subscription %j fits %s', async (subscription, fitting) => {
+  const rules = ['isMonthlyTerm', 'isAnnualTerm', 'isBiannual', 'hasNoPromoSubscription'];
+  const state = (await startApp(signedIn(...rules.map((rule) => notice(rule, [rule]))))).getState();
+  const subscribed = { ...state, profile: { ...state.profile, subscription } } as typeof state;
+  expect(InfoModalSelectors.selectModalWithSatisfiedRules(subscribed)?.modalId).toBe(fitting);
 });
 
 describe('the sheet', () => {

@@ -41,7 +41,7 @@ export async function draw(page) {
       const rows = devices.map(({ hwid, isRegistered, isListening, tags }) => [
         hwid.slice(0, 8),
         isListening ? 'listening' : isRegistered ? 'away' : 'not registered',
-        topicsOf(tags, 1).join(', '),
+        element('span', { style: 'white-space: normal' }, topicsOf(tags, 1).join(', ')),
       ]);
       page.lastElementChild.replaceChildren(rows.length ? table(rows) : 'None yet: allow notifications in the app.');
     },
