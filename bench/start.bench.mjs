@@ -3,6 +3,7 @@
 import { serveApp } from '../tools/serve.mjs';
 import { app, median, onPage, report } from './browser.mjs';
 import { exportEmptyPage } from './emptyPage.mjs';
+import { firstCard } from './firstCard.mjs';
 
 /** 1.6 Mbit/s. */
 const SLOW_NETWORK = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 };
@@ -18,28 +19,6 @@ const firstDrawn = (address) =>
       return (await page.waitForFunction(drawnAt, undefined, { timeout: 60_000 })).jsonValue();
     },
     { slowdown: 4 },
-  );
-
-const firstCard = () =>
-  onPage(
-    async (page) => {
-      await page.goto(`${app}/?full`);
-      await page.waitForFunction(() => globalThis.cardAt, undefined, { timeout: 30_000 });
-      return page.evaluate(() => globalThis.cardAt - globalThis.splashAt);
-    },
-    {
-      init: () => {
-        // The splash is the only picture before the app is ready; it goes in the frame that follows.
-        const look = () => {
-          const isReady = document.querySelector('[role="tablist"]');
-          if (!isReady) globalThis.splashAt = performance.now();
-          if (document.querySelector('[data-testid$="/clickableArticleListItem"]'))
-            globalThis.cardAt = performance.now();
-          else requestAnimationFrame(look);
-        };
-        requestAnimationFrame(look);
-      },
-    },
   );
 
 const dispatched = () =>
@@ -59,5 +38,5 @@ report('the splash on a slow network', splash / reference, {
   under: 4.5,
   note,
 });
-report('from the end of the splash to the first card', await median(firstCard), { under: 500 });
+report('from the end of the splash to the first card', await median(() => firstCard(app)), { under: 500 });
 report('an action that every effect sees', await median(dispatched), { digits: 3, under: 0.2 });

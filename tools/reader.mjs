@@ -14,7 +14,7 @@
 
 const PATIENCE = { timeout: 60_000 };
 
-const settingsOf = async (address) =>
+export const settingsOf = async (address) =>
   JSON.parse((await (await fetch(`${address}/settings.js`)).text()).replace(/^[^{]*|;\s*$/g, ''));
 
 const changeConfiguration = async (address, change) => {
