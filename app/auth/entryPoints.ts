@@ -10,6 +10,7 @@ import {
   verifyEmailCheckAndApplyActionCode,
 } from './actions';
 import { DialogStates } from './dialogStates';
+import { type EmailActionDetails, UserActions, UserSelectors } from './emailChange';
 import { getUser } from './selectors';
 
 // For code outside screens and effects. The configuration can lead some of them to the account screens of the
@@ -54,3 +55,8 @@ export const continueResetPasswordFlow = (code: MailedCode) => {
   dispatch(resetAuthState());
   dispatch(showPasswordReset(code));
 };
+
+export const saveEmailActionDetails = (details?: EmailActionDetails) => {
+  dispatch(UserActions.setEmailActionDetails(details));
+};
+export const getEmailActionDetails = () => UserSelectors.selectEmailActionDetails(getState());

@@ -2,7 +2,6 @@ export * from './actions';
 export * from './actionTypes';
 export { type DialogState, DialogStates } from './dialogStates';
 export * from './emailChange';
-export { sendEmailVerification } from './emailChange/actions';
 export {
   continueResetPasswordFlow,
   getEmailActionDetails,

@@ -1,4 +1,4 @@
-export { navigateComplete, PopStack, route } from './actions';
+export { closeModal, closeModalSuccess, navigateComplete, openModal, PopStack, route } from './actions';
 export { isRoute, ofRoute } from './helpers';
 export { leaveSite } from './leaveSite';
 export { isWebLink } from './links/address';
@@ -7,9 +7,11 @@ export { RouteNames } from './routeNames';
 export * as RouteActions from './routes';
 export * as NavigationService from './service';
 export {
+  BETWEEN_DIALOGS,
   dismissModal,
   getNavigator,
   hasScreen,
+  isInFront,
   isPageOverTabs,
   isRouteOpen,
   navigateBack,

@@ -2,7 +2,7 @@ import { catchError, delay, filter, map, mergeMap, of, takeUntil, tap } from 'rx
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
-import { getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
+import { BETWEEN_DIALOGS, getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
 import {
   clearAuthNavigation,
   clearInitialRegistrationRequest,
@@ -14,9 +14,6 @@ import * as Types from '../actionTypes';
 import { MODES_TO_COME } from '../dialogStates';
 import { getUser, selectAuthNavigation, selectDialogMode, selectTarget } from '../selectors';
 import { debugEvent } from './debugEvent';
-
-/** One dialog has left before the next one comes. */
-const BETWEEN_DIALOGS = 1000;
 
 const opening = [Types.SHOW_AUTH, Types.SHOW_PASSWORD_RESET];
 

@@ -2,12 +2,24 @@ import type { ReduxModule } from '../../core/types';
 import * as dialog from './dialog';
 import * as failures from './failures';
 import * as games from './games';
+import * as mailedLinks from './mailedLinks';
+import * as passwordReset from './passwordReset';
 import * as reauthenticate from './reauthenticate';
 import * as session from './session';
 import * as signIn from './signIn';
 import * as token from './token';
 
-const all = { ...dialog, ...failures, ...games, ...reauthenticate, ...session, ...signIn, ...token };
+const all = {
+  ...dialog,
+  ...failures,
+  ...games,
+  ...mailedLinks,
+  ...passwordReset,
+  ...reauthenticate,
+  ...session,
+  ...signIn,
+  ...token,
+};
 
 /**
  * By name, which is the order in which they answer an action: after a sign-in the dialog closes before the reader is

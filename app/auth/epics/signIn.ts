@@ -11,7 +11,8 @@ import {
   signInWithProvider,
 } from '../actions';
 import * as Types from '../actionTypes';
-import { completeCurrentEmailChangeRequest, selectCurrentUpdateEmailRequestDetails } from '../emailChange';
+import { completeCurrentEmailChangeRequest } from '../emailChange/actions';
+import { selectCurrentUpdateEmailRequestDetails } from '../emailChange/selectors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
 import { AuthProviderType } from '../reader/claims';
 import type { AuthUser } from '../types';

@@ -6,6 +6,7 @@ import { translate } from '../../i18n';
 import { Article, WebBrowser } from '../routes/content';
 import { navigateTo } from '../service';
 import { appScheme, isWebLink, parseUrl } from './address';
+import { EmailActionDeepLink } from './emailAction';
 import { openExternalUrl, telLink } from './outside';
 import { SiteDeepLink } from './siteLinks';
 
@@ -27,8 +28,8 @@ const openArticle = (found: ArticleSummary, address: string, link: string) => {
 };
 
 /**
- * Opens any link the way the app does best: the dialler, an outside app, a site, a screen, an article, or else the
- * page in the in-app browser. Never fails.
+ * Opens any link the way the app does best: the dialler, an outside app, an account errand, a site, a screen, an
+ * article, or else the page in the in-app browser. Never fails.
  */
 export const deepLink = async (
   link: string,
@@ -42,7 +43,7 @@ export const deepLink = async (
     if (telLink(link)) return;
     if (!isWebLink(link)) return console.warn('Links of this kind are not opened:', link.slice(0, link.indexOf(':')));
     const address = parseUrl(link, scheme);
-    if (!address || openExternalUrl(address) || SiteDeepLink(address)) return;
+    if (!address || openExternalUrl(address) || EmailActionDeepLink(link) || SiteDeepLink(address)) return;
     const text = translate('article~Loading. Please wait...');
     showDelayedSnackbar({ text, duration: Duration.LENGTH_SHORT });
     const article = await fetchArticle(address);

@@ -1,0 +1,97 @@
+import { catchError, defer, delay, map, mergeMap, of, startWith, switchMap, tap } from 'rxjs';
+import { debugEvent } from '../../analytics';
+import { ofType } from '../../core';
+import type { Action, Effect, RootState } from '../../core/types';
+import { BETWEEN_DIALOGS, dismissModal, navigateBack, RouteActions, RouteNames } from '../../navigation';
+import {
+  updateCurrentVerificationNoticeAction as notify,
+  VerificationNoticeModalMode,
+  VerificationNoticeType,
+} from '../../profile';
+import {
+  checkActionCodeSuccess,
+  openVerifyChangeEmailDialog,
+  updateEmailVerifiedState,
+  verifyEmailCheckAndApplyActionCode,
+} from '../actions';
+import * as Types from '../actionTypes';
+import { setEmailActionDetails } from '../emailChange/actions';
+import { selectEmailActionDetails } from '../emailChange/selectors';
+import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { getUser } from '../selectors';
+
+/** A link that was opened signed out goes on after the sign-in. */
+export const completeAuthEmailDeeplink: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.SIGN_IN_SUCCESS),
+    mergeMap((): Action[] => {
+      const { type, oobCode, email } = selectEmailActionDetails(state.value) ?? {};
+      if (type === 'verify' && oobCode && email)
+        return [setEmailActionDetails(), verifyEmailCheckAndApplyActionCode({ oobCode, email })];
+      return type === 'update' && oobCode ? [setEmailActionDetails(), openVerifyChangeEmailDialog({ oobCode })] : [];
+    }),
+  );
+
+/** The mark is stored and outlives what the provider says, so only the reader's own link may set it. */
+const assertOwn = (email: string, state: RootState) => {
+  if (email.toLowerCase() !== getUser(state)?.email.toLowerCase()) throw new Error("The link is another reader's");
+};
+
+export const verifyEmailCheckAndApplyActionCodeEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.CHECK_AND_APPLY_ACTION_CODE),
+    tap(() => dismissModal(RouteNames.VerifyEmailDialog)),
+    delay(BETWEEN_DIALOGS),
+    switchMap(({ payload: { oobCode } }) =>
+      defer(() => KorvaneAuth.checkActionCode(oobCode)).pipe(
+        map(({ data }) => data.email ?? ''),
+        tap((email) => assertOwn(email, state.value)),
+        switchMap((email) =>
+          defer(() => KorvaneAuth.applyActionCode(oobCode)).pipe(
+            tap(() => assertOwn(email, state.value)),
+            mergeMap(() => [updateEmailVerifiedState({ isVerified: true }), notify(VerificationNoticeType.Success)]),
+            startWith(checkActionCodeSuccess({ oobCode, email })),
+          ),
+        ),
+        catchError(() => of(notify(VerificationNoticeType.Error))),
+        startWith(
+          notify(VerificationNoticeType.Loading),
+          RouteActions.VerificationNoticeModal(VerificationNoticeModalMode.Email, VerificationNoticeType.Loading),
+        ),
+      ),
+    ),
+  );
+
+export const openVerifyEmailDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.OPEN_VERIFY_EMAIL_DIALOG),
+    debugEvent('AUTH_OPEN_VERIFY_EMAIL_DIALOG'),
+    map(({ payload: { email, password, mode } }) => RouteActions.VerifyEmailDialog(email, password, mode)),
+  );
+
+export const showVerifyChangeEmailEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.OPEN_VERIFY_CHANGE_EMAIL_DIALOG),
+    debugEvent('AUTH_OPEN_VERIFY_CHANGE_EMAIL_DIALOG'),
+    tap(() => dismissModal(RouteNames.VerifyEmailDialog)),
+    delay(BETWEEN_DIALOGS),
+    map(({ payload }) => RouteActions.VerifyChangeEmail(payload.oobCode)),
+  );
+
+export const showRollbackEmailDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.OPEN_ROLL_BACK_EMAIL_DIALOG),
+    debugEvent('AUTH_OPEN_ROLL_BACK_EMAIL_DIALOG'),
+    tap(() => dismissModal(RouteNames.ChangeEmailDialog, RouteNames.VerifyEmailDialog, RouteNames.VerifyChangeEmail)),
+    delay(BETWEEN_DIALOGS),
+    map(({ payload }) => RouteActions.RollbackEmail(payload.oobCode)),
+  );
+
+export const navigateChangeEmailFromDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.NAVIGATE_CHANGE_EMAIL_FROM_DIALOG),
+    debugEvent('AUTH_NAV_CHANGE_EMAIL'),
+    tap(() => navigateBack()),
+    delay(BETWEEN_DIALOGS),
+    map(() => RouteActions.ChangeEmail()),
+  );

@@ -1,0 +1,103 @@
+import { catchError, defer, delay, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent, logDebug } from '../../analytics';
+import { ofType, showSnackbar, unhandledError } from '../../core';
+import type { Effect } from '../../core/types';
+import { translate } from '../../i18n';
+import { BETWEEN_DIALOGS, dismissModal, RouteActions, RouteNames } from '../../navigation';
+import { showSuccessfulSubscribe } from '../../subscription';
+import {
+  confirmedPasswordResetFailed,
+  confirmedPasswordResetFulfilled,
+  forgotPasswordFailed,
+  forgotPasswordFulfilled,
+  setAutoShowPassword,
+  setIsRegistering,
+  showAuth,
+  signInWithEmail,
+} from '../actions';
+import * as Types from '../actionTypes';
+import { DialogStates } from '../dialogStates';
+import { failureText, showFailure } from '../identity/errors';
+import { KorvaneAuth } from '../identity/KorvaneAuth';
+
+const logCreated = () => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.CREATE_PASSWORD_SUCCESS));
+
+export const forgotPasswordEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.FORGOT_PASSWORD_REQUESTED, Types.SHOW_PASSWORD_RESET_FROM_DIALOG),
+    debugEvent('AUTH_FORGOT_PASSWORD'),
+    switchMap(({ payload }) =>
+      defer(() => KorvaneAuth.sendPasswordResetEmail(payload)).pipe(
+        debugEvent('AUTH_FORGOT_PASSWORD_COMPLETE'),
+        map(() => forgotPasswordFulfilled()),
+        catchError((error) => {
+          logDebug('AUTH_FORGOT_PASSWORD_FAILED');
+          // The page doesn't tell who has a profile.
+          if (error?.code !== 'auth/user-not-found') showFailure(error);
+          return of(forgotPasswordFailed(error));
+        }),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const setAutoShowPasswordEpic: Effect = (actions) =>
+  actions.pipe(ofType(Types.FORGOT_PASSWORD_REQUESTED), debugEvent('AUTH_SET_SHOW_PASSWORD'), map(setAutoShowPassword));
+
+export const showPasswordResetFromDialogEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.SHOW_PASSWORD_RESET_FROM_DIALOG),
+    debugEvent('AUTH_SHOW_PASSWORD_RESET_FROM_DIALOG'),
+    tap(() => dismissModal(RouteNames.ChangeEmailDialog)),
+    delay(BETWEEN_DIALOGS),
+    map(() => RouteActions.AuthDialog()),
+  );
+
+/** A confirmed PIN has earned a token, which signs the reader in. Nothing is left to do after that. */
+const resetByToken = (token: string, password: string) =>
+  defer(() => KorvaneAuth.signInWithCustomToken(token)).pipe(
+    switchMap(() => KorvaneAuth.updatePassword(password)),
+    tap(() => {
+      logCreated();
+      showSnackbar({ text: translate('auth~Your password was created.') });
+    }),
+    ignoreElements(),
+  );
+
+const resetByCode = (oobCode: string, email: string, password: string) =>
+  defer(() => KorvaneAuth.confirmPasswordReset(oobCode, password)).pipe(
+    debugEvent('AUTH_CONFIRM_PASSWORD_COMPLETE'),
+    map(() => confirmedPasswordResetFulfilled({ email, password })),
+  );
+
+export const confirmPasswordResetEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.CONFIRMED_PASSWORD_RESET),
+    debugEvent('AUTH_CONFIRM_PASSWORD'),
+    switchMap(({ payload: { oobCode = '', email = '', password, token } }) =>
+      (token ? resetByToken(token, password) : resetByCode(oobCode, email, password)).pipe(
+        catchError((error) => {
+          logDebug('AUTH_CONFIRM_PASSWORD_FAILED');
+          showFailure(error);
+          return of(confirmedPasswordResetFailed(failureText({ message: error?.code ?? error?.message })));
+        }),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const redirectToSignInEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.CONFIRMED_PASSWORD_RESET_FULFILLED),
+    debugEvent('AUTH_REDIRECT_TO_SIGN_IN'),
+    mergeMap(({ payload: { email, password } }) => {
+      logCreated();
+      if (!showSuccessfulSubscribe(state.value))
+        showSnackbar({ text: translate('auth~Your password was created, now please sign in.') });
+      logDebug(email ? 'AUTH_AUTO_SIGN_IN' : 'AUTH_SHOW_SIGN_IN');
+      // After an earlier registration this sign-in would count as another.
+      return email
+        ? [setIsRegistering(false), signInWithEmail(email, password)]
+        : [showAuth({ mode: DialogStates.SignIn })];
+    }),
+  );

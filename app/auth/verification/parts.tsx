@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { CallCenterButton } from '../../subscription/ui';
+import { TrackedTouchable, type TrackedTouchableProps } from '../../ui/ui';
+import { useFeatureDialogStyle } from './style';
+
+/** A dialog's content, which scrolls above the keyboard, and the call centre at its foot. */
+export const DialogPage = ({ children }: { children: ReactNode }) => (
+  <View style={useFeatureDialogStyle().modalWrapper}>
+    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      {children}
+    </ScrollView>
+    <CallCenterButton />
+  </View>
+);
+
+interface TextLinkProps extends Omit<TrackedTouchableProps, 'children' | 'style'> {
+  children: string;
+  textStyle: StyleProp<TextStyle>;
+}
+
+const target = { alignSelf: 'center', justifyContent: 'center', minHeight: 44, paddingHorizontal: 8 } as const;
+
+/** A way on, in words, on a line of its own. */
+export const TextLink = ({ children, textStyle, ...rest }: TextLinkProps) => (
+  <TrackedTouchable style={target} {...rest}>
+    <Text style={textStyle}>{children}</Text>
+  </TrackedTouchable>
+);
