@@ -28,8 +28,7 @@ export type DialogState = (typeof DialogStates)[keyof typeof DialogStates];
  */
 export const MODES_TO_COME = [
   DialogStates.GiftArticle,
-  DialogStates.PasswordMail,
-  DialogStates.ResetPassword,
+
   DialogStates.CancelSubscription,
 ] as const satisfies DialogState[];
 export type ModeToCome = (typeof MODES_TO_COME)[number];

@@ -59,10 +59,24 @@ describe('the profile', () => {
     expect((await framework.ProfileApi.getProfile()).data.profile?.phonenumber).toBe(phoneNumber);
 
     await signIn((await newReader('registered')).email);
-    expect(await framework.ProfileApi.sendOTPForMobileNumberUpdate(phoneNumber)).toEqual({
+    expect(await framework.ProfileApi.sendOTPForMobileNumberUpdate(phoneNumber)).toEqual({ success: true });
+    const [second] = await services.ask<{ text: string }[]>('/texts');
+    expect(
+      await framework.ProfileApi.checkOTPAndUpdateMobileNumber(second?.text.slice(0, 4) ?? '', phoneNumber),
+    ).toEqual({
       success: false,
       error: ProfileError.PhoneNumberAlreadyInUse,
     });
+  });
+
+  it('takes the steps of a change of address only after its request, and more than once', async () => {
+    const { logUpdateRequest, executeCurrentRequest, completeCurrentRequest } = framework.ProfileApi;
+    await signIn((await newReader('registered')).email);
+    await expect(executeCurrentRequest()).rejects.toThrow();
+    await expect(completeCurrentRequest()).rejects.toThrow();
+    await logUpdateRequest('other@readers.test', 2);
+    for (const step of [executeCurrentRequest, executeCurrentRequest, completeCurrentRequest])
+      expect(await step()).toEqual({ success: true });
   });
 
   it('sends a typed name as one piece of the address, or not at all', async () => {
@@ -118,11 +132,70 @@ describe('newsletters', () => {
 describe('subscribing', () => {
   const payload = (userId: string) => ({ paymentMethod: 4, paywallId: 2, userId, newRatePlanId: 'plan-monthly-web' });
 
+  /** As the provider's form does it. */
+  const storeCard = async (creditCardNumber = '5100000000000008', change = {}) => {
+    const { tokens, pageInfo } = await framework.SubscriptionApi.createPaymentToken(2);
+    const { key: _, ...signed } = { ...tokens, id: pageInfo.pageId, ...change };
+    const expiry = { creditCardExpirationMonth: '09', creditCardExpirationYear: '2099' };
+    const card = { creditCardHolderName: 'T Meyer', creditCardNumber, cardSecurityCode: '731', ...expiry };
+    return (await axios.post(`${services.addresses.payments}/cards`, { signed, card })).data;
+  };
+  const withCard = async (number?: string) => ({
+    defaultPaymentMethodInfo: { defaultPaymentMethodId: (await storeCard(number)).refId, paywallId: 2 },
+  });
+
+  it.each([
+    ['a wrong check digit', '4242424242424224', {}, { errors: [{ key: 'creditCardNumber', code: '002' }] }],
+    ['no number', '', {}, { errors: [{ key: 'creditCardNumber', code: '001' }] }],
+    ['a declined card', '4000000000000002', {}, { success: false }],
+    ['a forged signature', undefined, { signature: 'mine' }, { errors: [{ key: 'error' }] }],
+  ])('the provider stores no card for %s', async (_, number, change, expected) => {
+    await signIn((await newReader('registered')).email);
+    const answer = await storeCard(number, change);
+    expect(answer).toMatchObject(expected);
+    expect(answer.refId).toBeUndefined();
+    expect((await services.requests('storeCard')).at(-1)?.body).toBe('(hidden)');
+  });
+
+  it("takes no purchase without a card, with another reader's, or with one that can't pay", async () => {
+    await signIn((await newReader('registered')).email);
+    const others = await withCard();
+    const { uid } = await signIn((await newReader('registered')).email);
+    for (const card of [{}, others, await withCard('4000000000000028')])
+      expect(await framework.SubscriptionApi.accountSubscribe({ ...payload(uid), ...card })).toMatchObject({
+        success: false,
+      });
+  });
+
+  it('books a promotion once although its answer is lost, and not for a former subscriber', async () => {
+    const order = { newRatePlanId: 'plan-monthly', paymentTypeId: 4, discountPromoCode: 'welcome29' };
+    await signIn((await newReader('former subscriber')).email);
+    const refused = await framework.SubscriptionApi.userSubscriptionWithPromo({ ...order, ...(await withCard()) });
+    expect(refused.reasons?.[0]?.fieldName).toBe('promotionUserNotEligible');
+
+    await signIn((await newReader('registered')).email);
+    const paid = { ...order, ...(await withCard()) };
+    await services.fault({ operation: 'v1SubscriptionAccountUsersubscriptionwithpromoPost', lose: true });
+    await expect(framework.SubscriptionApi.userSubscriptionWithPromo(paid)).rejects.toThrow('Network Error');
+    const booked = await framework.SubscriptionApi.accountSummary(2);
+    expect(booked).toMatchObject({
+      subscription: {
+        discountedPrice: 29,
+        paymentMethod: { defaultPaymentMethod: { cardNumber: '************0008' } },
+      },
+      invoices: [{ amount: '29.00', paid: true }],
+    });
+    const again = await framework.SubscriptionApi.userSubscriptionWithPromo(paid);
+    expect(again).toEqual({ success: true, subscriptionNumber: booked.subscription?.subscriptionNumber });
+    expect(await framework.SubscriptionApi.accountSummary(2)).toEqual(booked);
+  });
+
   it('opens every article from the next token on, and cancelling closes them', async () => {
     const { email } = await newReader('registered');
     const { uid } = await signIn(email);
     await framework.SubscriptionApi.accountCreate(2);
-    const { success, subscriptionNumber } = await framework.SubscriptionApi.accountSubscribe(payload(uid));
+    const order = { ...payload(uid), ...(await withCard()) };
+    const { success, subscriptionNumber } = await framework.SubscriptionApi.accountSubscribe(order);
     expect(success).toBe(true);
     expect(await claimsOf(email)).toMatchObject({ zq_subscribed: 'true', zq_articles: 'true', zq_userType: 3 });
     const { subscription } = await framework.SubscriptionApi.accountSummary(2);

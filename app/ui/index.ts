@@ -1,5 +1,7 @@
 export { selectAltAnimationName } from './branding/slice';
+export { focusRing, withoutRing } from './controls/focusRing';
 export { useHeaderStyle } from './controls/headerStyle';
+export { MOST_GROWTH } from './controls/textGrowth';
 export { getFeedbackMessage } from './errors/feedbackMessage';
 export { type GlyphName, Icons, OrvoIcons } from './icons/names';
 export { isDark } from './modal/isDark';

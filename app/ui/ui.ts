@@ -30,4 +30,5 @@ export { SiteLogo } from './logos/SiteLogo';
 export { ZentoraLogo, ZentoraLogoWhite } from './logos/zentora';
 export { OrvoModal, type OrvoModalProps } from './modal/OrvoModal';
 export { KvImage as ImageComponent, type KvImageProps } from './pictures/KvImage';
+export { SvgPicture } from './pictures/SvgPicture';
 export { OrvoBox, OrvoText } from './theme/OrvoBox';

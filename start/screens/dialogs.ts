@@ -1,14 +1,43 @@
 import { InfoModal } from '../../app/analytics/notices/InfoModal';
 import { AuthDialog } from '../../app/auth/dialog/AuthDialog';
+import {
+  EnterMobileNumberDialog,
+  EnterMobileNumberNewSubscriberDialog,
+} from '../../app/auth/verification/EnterMobileNumberDialog';
+import { EnterVerificationOTPDialog } from '../../app/auth/verification/EnterVerificationOTPDialog';
+import { RequestPasswordReset } from '../../app/auth/verification/RequestPasswordReset';
+import { VerificationNoticeModal } from '../../app/auth/verification/VerificationNoticeModal';
+import { VerifyChangeEmail } from '../../app/auth/verification/VerifyChangeEmail';
+import { VerifyEmailDialog } from '../../app/auth/verification/VerifyEmailDialog';
+import { VerifyEmailLandingDialog } from '../../app/auth/verification/VerifyEmailLandingDialog';
+import { WelcomeDialog } from '../../app/auth/verification/WelcomeDialog';
 import { RouteNames } from '../../app/navigation/routeNames';
 import type { Screen } from '../../app/navigation/stacks/screens';
 import { SiteDeepNavigationDialog } from '../../app/streams/discover/deepNavigation/SiteDeepNavigationDialog';
+import { EnterPromoCodeModal } from '../../app/subscription/promotions/EnterPromoCodeModal';
+import { PromoCodeErrorModal } from '../../app/subscription/promotions/PromoCodeErrorModal';
+import { SubscribeStackContainer } from '../../app/subscription/screens/SubscribeStack';
+import { SubscribeUserMessageModal } from '../../app/subscription/screens/SubscribeUserMessageModal';
 import { PickerModal } from '../../app/ui/picker/PickerModal';
 
 /** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog. */
 export const dialogs: Screen[] = [
   { name: RouteNames.AuthDialog, component: AuthDialog },
+  { name: RouteNames.RequestPasswordReset, component: RequestPasswordReset },
+  { name: RouteNames.EnterMobileNumber, component: EnterMobileNumberDialog },
+  { name: RouteNames.EnterMobileNumberNewSubscriber, component: EnterMobileNumberNewSubscriberDialog },
+  { name: RouteNames.EnterOtp, component: EnterVerificationOTPDialog },
+  { name: RouteNames.VerificationNoticeModal, component: VerificationNoticeModal },
+  { name: RouteNames.VerifyEmailLandingDialog, component: VerifyEmailLandingDialog },
+  { name: RouteNames.VerifyEmailDialog, component: VerifyEmailDialog },
+  { name: RouteNames.VerifyChangeEmail, component: VerifyChangeEmail },
+  { name: RouteNames.WelcomeDialog, component: WelcomeDialog },
   { name: RouteNames.SiteDeepNavigationDialog, component: SiteDeepNavigationDialog },
   { name: RouteNames.ShowPicker, component: PickerModal },
   { name: RouteNames.InfoModal, component: InfoModal },
+  { name: RouteNames.SubscribeDialog, component: SubscribeStackContainer },
+  { name: RouteNames.SubscribeProductDialog, component: SubscribeStackContainer },
+  { name: RouteNames.SubscribeUserMessageDialog, component: SubscribeUserMessageModal },
+  { name: RouteNames.SubscribeEnterPromoCode, component: EnterPromoCodeModal },
+  { name: RouteNames.SubscribePromoCodeError, component: PromoCodeErrorModal },
 ];

@@ -14,6 +14,8 @@ import { modalOnHide, modalOnShow, resetAuthState } from '../actions';
 import { type DialogState, DialogStates, type ModeToCome } from '../dialogStates';
 import { selectAuthNavigation, selectDialogMode } from '../selectors';
 import { modeProperties } from './modeProperties';
+import { PasswordMail } from './PasswordMail';
+import { PasswordReset } from './PasswordReset';
 import { RegistrationCreatePassword } from './RegistrationCreatePassword';
 import { RegistrationSelect } from './RegistrationSelect';
 import { SignInForm } from './SignInForm';
@@ -37,6 +39,8 @@ const bodies: Record<Exclude<DialogState, ModeToCome>, Body> & { [Mode in ModeTo
   [DialogStates.SignUpGeneral]: RegistrationSelect,
   [DialogStates.SignUpFeature]: RegistrationSelect,
   [DialogStates.SignUpCreatePassword]: RegistrationCreatePassword,
+  [DialogStates.PasswordMail]: PasswordMail,
+  [DialogStates.ResetPassword]: PasswordReset,
   [DialogStates.Subscribe]: subscribePanel(),
   [DialogStates.SignUpArticle]: subscribePanel('LISTEN_TO_ARTICLES'),
   [DialogStates.SignUpGiftArticle]: subscribePanel('GIFT_ARTICLE'),

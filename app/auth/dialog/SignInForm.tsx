@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Text, type TextInput, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { useTranslation } from '../../i18n';
-import { hasScreen, RouteNames } from '../../navigation';
 import { createIdFromPrefix, Icons, profileSubScreensTestIds as ids, useTheme } from '../../ui';
 import { AnimatedTextField, Button, Heading, Icon, StyledText, TrackedTouchable } from '../../ui/ui';
 import { errorMap } from '../identity/errors';
@@ -34,7 +33,6 @@ export const SignInForm = ({ dialog }: { dialog: Dialog }) => {
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
   const isTouched = useRef(false);
-  const canReset = hasScreen(RouteNames.RequestPasswordReset);
 
   const onChangeEmail = (text: string) => {
     if (!isTouched.current) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.LOGIN_INTERACTED));
@@ -84,15 +82,13 @@ export const SignInForm = ({ dialog }: { dialog: Dialog }) => {
           value={password}
         />
         {/* Drawn above the field, but after it for the keyboard. */}
-        {canReset ? (
-          <View style={styles.forgotPassword}>
-            <ForgotPasswordLink label={t('Forgot password?')} />
-          </View>
-        ) : null}
+        <View style={styles.forgotPassword}>
+          <ForgotPasswordLink label={t('Forgot password?')} />
+        </View>
       </View>
       <ErrorView
         error={error}
-        ForgotPasswordLink={canReset ? ForgotPasswordLink : undefined}
+        ForgotPasswordLink={ForgotPasswordLink}
         shouldShowForgotPassword={error === errorMap['auth/too-many-requests']}
       />
       <Button

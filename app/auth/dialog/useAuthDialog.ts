@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from '../../core';
-import { navigateBack, navigateTo, RouteActions } from '../../navigation';
+import { isInFront, navigateBack, navigateTo, RouteActions, RouteNames } from '../../navigation';
 import {
   clearError,
   hideAuth,
@@ -28,6 +28,8 @@ const problemOf = (email: string, password: string) => {
 
 /** Leaves the dialog for the one that resets a password. */
 export const requestForgotPassword = () => {
+  // A second press would close the dialog that the first has opened.
+  if (isInFront(RouteNames.RequestPasswordReset)) return;
   navigateBack();
   navigateTo(RouteActions.RequestPasswordReset());
 };

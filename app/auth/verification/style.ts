@@ -8,6 +8,7 @@ const underlined: SheetEntry = { textDecorationLine: 'underline' };
 /** What the sheets of the account's dialogs are made of, so that they look like one family. */
 export const pieces = {
   container: { paddingHorizontal: 16, paddingBottom: 16 },
+  waiting: { alignItems: 'center', paddingHorizontal: 16, paddingBottom: 48 },
   icon: { alignSelf: 'center', color: Colors.link },
   heading: { ...centred, ...FontStyles.bold, fontSize: FontSizes.xlarge, lineHeight: 30, marginTop: 16 },
   message: { ...centred, fontSize: FontSizes.menu, lineHeight: 22, marginTop: 8 },
@@ -43,6 +44,7 @@ export const requestEntries = {
   heading: pieces.heading,
   message: pieces.message,
   errorMessage: pieces.error,
+  submitContainer: { marginTop: 24, marginBottom: 8 },
   continueButton: pieces.button,
   continueButtonText: pieces.buttonText,
   disabledButton: { backgroundColor: Colors.accentDisabled },
@@ -53,6 +55,7 @@ export const requestEntries = {
 const STYLE = ThemeManager.defineComponent('auth.ChangeUsernameDialog', {
   modalWrapper: { flexShrink: 1 },
   modalContentWrapper: pieces.container,
+  contentCt: pieces.waiting,
   mainIcon: pieces.icon,
   contentTitle: pieces.heading,
   content: pieces.message,

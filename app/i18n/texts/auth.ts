@@ -8,6 +8,7 @@ export default {
   'Check your spam or ': "Kyk asb. in jou 'spam'-lêer of ",
   'Click on the link in that email to reset your password.':
     'Klik op die skakel in daardie e-pos om jou wagwoord te herstel.',
+  'Country: {{ country }}': 'Land: {{ country }}',
   'Create a profile': 'Skep profiel',
   'Create password': "Skep 'n wagwoord",
   'Create your {{ appName }} password to access your profile on any device.':
@@ -25,6 +26,7 @@ export default {
   'Mobile number': 'Selfoonnommer',
   'Need a profile?': "Het jy 'n profiel nodig?",
   Next: 'Volgende',
+  'No country matches your search.': 'Geen land pas by jou soektog nie.',
   'Oops, something went wrong. Please try again.': "Oeps! 'n Fout het ingesluip. Probeer asb. weer.",
   'Or sign up with': 'Of registreer met',
   OTP: 'OTP',
@@ -35,6 +37,7 @@ export default {
   'Reset password': 'Herstel wagwoord',
   'Reset with email address instead': 'Herstel eerder met e-posadres',
   'Reset with mobile number instead': 'Herstel eerder met selfoonnommer',
+  'Search for a country or dial code': "Soek 'n land of landkode",
   'Sign in': 'Meld aan',
   'Sign out': 'Meld af',
   'Sign up for FREE': 'Registreer GRATIS',
@@ -47,6 +50,7 @@ export default {
   'To change your password, please enter the mobile number linked to your profile':
     'Vul asb. die selfoonnommer in wat aan jou profiel gekoppel is om jou wagwoord te verander',
   'today!': 'vandag nog!',
+  'Try again': 'Probeer weer',
   Verify: 'Verifieer',
   'We sent an email to': "Ons het 'n e-pos gestuur na",
   'We sent another email to': "Ons het nog 'n e-pos gestuur na",

@@ -28,7 +28,11 @@ export const ChangeUserName = () =>
 export const ChangeEmail = () =>
   route(RouteNames.ChangeEmailDialog, view(AnalyticsScreens.UPDATE_EMAIL_VIEW, FirebaseScreenNames.UPDATE_EMAIL));
 
-export const VerifyEmailDialog = (email?: string, password?: string, mode?: string) =>
+export const VerifyEmailDialog = (
+  email?: string,
+  password?: string,
+  mode?: 'verify' | 'verify subscribed' | 'update',
+) =>
   route(RouteNames.VerifyEmailDialog, {
     email,
     password,

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { useTheme } from '../theme/context';
 import { useFieldStyle } from './fieldStyle';
 import { colouredRing } from './focusRing';
@@ -9,10 +9,12 @@ export interface TextFieldProps extends TextInputProps {
   error?: boolean;
   /** Changes the look. To stop input, set `editable` as well. */
   disabled?: boolean;
+  /** Laid over the field's look; `style` takes its place. */
+  textStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
 }
 
-export const TextField = ({ error, disabled, ...rest }: TextFieldProps) => {
+export const TextField = ({ error, disabled, textStyle, ...rest }: TextFieldProps) => {
   const styles = useFieldStyle();
   const { colors } = useTheme();
   const look = error
@@ -26,7 +28,7 @@ export const TextField = ({ error, disabled, ...rest }: TextFieldProps) => {
       accessibilityState={{ disabled: !!disabled }}
       maxFontSizeMultiplier={MOST_GROWTH}
       placeholderTextColor={colors.separator}
-      style={[look, colouredRing]}
+      style={[look, colouredRing, textStyle]}
       {...rest}
     />
   );

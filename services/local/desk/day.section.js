@@ -17,7 +17,7 @@ export async function draw(page) {
     element('p', {}, 'The services tell another day when you choose one. Readers and their data begin anew.'),
     element('div', { id: 'scenes' }, ...Object.entries(scenes).map(choice)),
     element('h2', {}, 'Readers'),
-    table(readers.map(({ email, kind, password }) => [email, kind, password])),
+    table(readers.map(({ email, kind, phoneNumber, password }) => [email, kind, phoneNumber ?? '', password])),
     element('h2', {}, 'Addresses'),
     table(flat(addresses).filter(([name]) => !/ (staging|qa|dev2?)$/.test(name))),
   );

@@ -1,4 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import { accounts, type MailedCode } from '../readers/accounts';
+import { shared } from '../shared';
 import type { World } from '../twin';
 import { outboxOf, type SentMail } from './outbox';
 
@@ -17,23 +19,38 @@ const letters: Record<string, { mode: string; subject: string; text: string }> =
   },
 };
 
-/** The emulator says what it would mail, not when. */
-const seen = new Map<string, string>();
-
-function letterOf({ email, newEmail, requestType, oobCode }: MailedCode, site: string): SentMail[] {
+function mail(world: World, { email, newEmail, requestType, oobCode }: MailedCode) {
   const letter = letters[requestType];
-  if (!letter) return [];
-  if (!seen.has(oobCode)) seen.set(oobCode, new Date().toISOString());
+  if (!letter) return;
   const to = requestType === 'RECOVER_EMAIL' ? email : (newEmail ?? email);
   // The app reads neither the code nor the address where the query begins, so the mode stands first.
   const query = new URLSearchParams({ mode: letter.mode, oobCode, email: to });
   const { subject, text } = letter;
-  return [{ at: seen.get(oobCode) ?? '', to, subject, text, link: `${site}/auth/action?${query}` }];
+  outboxOf(world)().mail({ to, subject, text, link: `${world.addresses.site}/auth/action?${query}` });
+}
+
+const mailed = new Set<string>();
+
+/** The emulator only lists the codes that are still unused. Their mails go to the outbox, where they stay. */
+export async function collectMails(world: World) {
+  for (const code of await accounts.mailedCodes()) {
+    if (!mailed.has(code.oobCode)) mail(world, code);
+    mailed.add(code.oobCode);
+  }
+}
+
+/** By code. The emulator makes none after a change by link, so these are ours. */
+export const recoveriesOf = shared(() => new Map<string, MailedCode>());
+
+/** Tells the old address of a change that was just applied. */
+export function mailRecovery(world: World, { email, newEmail }: MailedCode) {
+  const recovery = { email, newEmail, requestType: 'RECOVER_EMAIL', oobCode: randomUUID() };
+  recoveriesOf(world)().set(recovery.oobCode, recovery);
+  mail(world, recovery);
 }
 
 /** Every mail of the services and of the identity provider, newest first. */
 export async function mailsOf(world: World): Promise<SentMail[]> {
-  const codes = await accounts.mailedCodes();
-  const letters = codes.reverse().flatMap((code) => letterOf(code, world.addresses.site));
-  return [...letters, ...outboxOf(world)().mails].sort((one, other) => other.at.localeCompare(one.at));
+  await collectMails(world);
+  return outboxOf(world)().mails;
 }

@@ -1,7 +1,9 @@
 import { fork } from 'node:child_process';
 import { join } from 'node:path';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { emulator } from './accounts';
+import { collectMails, mailRecovery, recoveriesOf } from '../outside/mailbox';
+import type { World } from '../twin';
+import { accounts, emulator } from './accounts';
 
 /** Starts Firebase's own emulator in a process that ends with this one. */
 export function startEmulator(): Promise<void> {
@@ -23,16 +25,31 @@ export function startEmulator(): Promise<void> {
 
 const FORM = 'application/x-www-form-urlencoded';
 
-async function passOn({ method, url, headers, body }: FastifyRequest, reply: FastifyReply) {
+function passOn({ method, url, headers, body }: FastifyRequest) {
   const type = headers['content-type'];
   const isForm = type?.startsWith(FORM);
-  const answer = await fetch(`${emulator.address}${url}`, {
+  return fetch(`${emulator.address}${url}`, {
     method,
     headers: { 'content-type': type ?? '', authorization: headers.authorization ?? '' },
     body: !body ? undefined : isForm ? new URLSearchParams(body as Record<string, string>) : JSON.stringify(body),
   });
-  reply.code(answer.status).type(answer.headers.get('content-type') ?? 'application/json');
-  return reply.send(Buffer.from(await answer.arrayBuffer()));
+}
+
+/** The emulator's answer, and the mails that the real provider would send with it. */
+async function answerOf(request: FastifyRequest, world: World): Promise<Response> {
+  const { operation } = request.routeOptions.config as { operation?: string };
+  const { oobCode = '', newPassword } = (request.body ?? {}) as { oobCode?: string; newPassword?: string };
+
+  // The check of a code is a reset without a password.
+  const recovery = operation === 'resetPassword' && !newPassword && recoveriesOf(world)().get(oobCode);
+  if (recovery) return Response.json(recovery);
+
+  const isApplying = operation === 'update' && oobCode;
+  const applied = isApplying ? (await accounts.mailedCodes()).find((code) => code.oobCode === oobCode) : undefined;
+  const answer = await passOn(request);
+  if (operation === 'sendOobCode') await collectMails(world);
+  if (answer.ok && applied?.requestType === 'VERIFY_AND_CHANGE_EMAIL') mailRecovery(world, applied);
+  return answer;
 }
 
 /** What the app asks of the provider, by the names that faults and the record of requests use. */
@@ -43,10 +60,12 @@ const operations = [
 ];
 
 /** The emulator behind an address of our own, so that it can be made slow or fail like every other service. */
-export function emulatorRoutes(app: FastifyInstance, isReady: () => Promise<void>) {
+export function emulatorRoutes(app: FastifyInstance, world: World, isReady: () => Promise<void>) {
   const handler = async (request: FastifyRequest, reply: FastifyReply) => {
     await isReady();
-    return passOn(request, reply);
+    const answer = await answerOf(request, world);
+    reply.code(answer.status).type(answer.headers.get('content-type') ?? 'application/json');
+    return reply.send(Buffer.from(await answer.arrayBuffer()));
   };
   for (const operation of operations)
     app.post(`/identitytoolkit.googleapis.com/v1/accounts::${operation}`, { config: { operation } as object, handler });

@@ -11,7 +11,7 @@ const words = ['Karoo', 'Protea', 'Marula', 'Boerboel', 'Fynbos', 'Rooibos', 'Ku
 /** The seeded readers' common password, made at each start. Long enough for the app's rules, short enough to type. */
 const password = `${words[randomInt(words.length)]}-${randomInt(1000, 10_000)}`;
 
-const shown = ({ email, name, kind }: Reader) => ({ email, name, kind, password });
+const shown = ({ email, name, kind, phoneNumber }: Reader) => ({ email, name, kind, phoneNumber, password });
 
 const Wish = Type.Object(
   { kind: Type.Optional(Type.Enum([...readerKinds])), name: Type.Optional(Type.String({ minLength: 1 })) },
@@ -42,7 +42,7 @@ export const identity: Twin = {
       return seed();
     });
     seeded.catch((error) => console.error(`The identity emulator did not start: ${error.message}`));
-    emulatorRoutes(app, () => seeded);
+    emulatorRoutes(app, world, () => seeded);
     world.onReset(async () => {
       if (!isUp) return;
       await seeded;

@@ -1,5 +1,5 @@
 import { randomInt } from 'node:crypto';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import Type from 'typebox';
 import {
   AuthenticationApi,
@@ -11,10 +11,10 @@ import {
   SessionApi,
   UserApi,
 } from '../../profile';
-import { answer } from '../answer';
+import { answer, refuse } from '../answer';
 import { outboxOf } from '../outside/outbox';
 import type { World } from '../twin';
-import { readersIn, tokenOf } from './signedIn';
+import { readersIn } from './signedIn';
 
 /** Opens the e-edition library on this machine. */
 const LIBRARY_KEY = 'local-library';
@@ -80,15 +80,13 @@ export function profileRoutes(app: FastifyInstance, world: World) {
         reader.username = username;
         return { success: true };
       },
-      v1ProfileSendotpforphonenumberupdatePost: ({ phoneNumber }, reply) => {
-        const reader = readers.signedIn(reply);
-        const owner = readers.byPhoneNumber(phoneNumber);
-        if (owner && owner !== reader) return { success: false, error: ProfileError.PhoneNumberAlreadyInUse };
-        return sendPin(`number of ${reader.uid}`, phoneNumber);
-      },
+      v1ProfileSendotpforphonenumberupdatePost: ({ phoneNumber }, reply) =>
+        sendPin(`number of ${readers.signedIn(reply).uid}`, phoneNumber),
       v1ProfileCheckotpandupdatephoneNumberPost: ({ phoneNumber, otp }, reply) => {
         const reader = readers.signedIn(reply);
         if (!isPin(`number of ${reader.uid}`, phoneNumber, otp)) return wrongPin;
+        const owner = readers.byPhoneNumber(phoneNumber);
+        if (owner && owner !== reader) return { success: false, error: ProfileError.PhoneNumberAlreadyInUse };
         reader.phoneNumber = phoneNumber;
         return { success: true };
       },
@@ -121,17 +119,21 @@ export function profileRoutes(app: FastifyInstance, world: World) {
   );
 
   // The identity provider changes the address itself; the profile service only keeps the steps.
-  const isDone = () => ({ success: true });
+  const stepTo = (step: 'executed' | 'completed') => (reply: FastifyReply) => {
+    const change = readers.signedIn(reply).emailChange ?? refuse(404, 'This reader has asked for no change of address');
+    change.step = step;
+    return { success: true };
+  };
   answer(
     app,
     UserApi,
     {
-      v1UserLogupdaterequestPost: (_body, reply) => {
-        tokenOf(reply);
-        return isDone();
+      v1UserLogupdaterequestPost: ({ newEmailAddress }, reply) => {
+        readers.signedIn(reply).emailChange = { newEmailAddress, step: 'logged' };
+        return { success: true };
       },
-      v1UserExecutecurrentrequestGet: isDone,
-      v1UserCompletecurrentrequestGet: isDone,
+      v1UserExecutecurrentrequestGet: stepTo('executed'),
+      v1UserCompletecurrentrequestGet: stepTo('completed'),
     },
     {
       v1UserLogupdaterequestPost: exactly({

@@ -1,6 +1,11 @@
 import type { RemoteBookmark, TrafficLocationModel, WeatherLocationModel } from '../../profile';
 import type { AccountSummary } from '../../subscription';
-import { cardSubscription, debitOrderSubscription, suspendedSubscription } from '../billing/account';
+import {
+  cardSubscription,
+  debitOrderSubscription,
+  formerSubscription,
+  suspendedSubscription,
+} from '../billing/account';
 import { shared } from '../shared';
 
 export const readerKinds = [
@@ -10,6 +15,7 @@ export const readerKinds = [
   'suspended',
   'unverified',
   'mobile number',
+  'former subscriber',
 ] as const;
 export type ReaderKind = (typeof readerKinds)[number];
 
@@ -22,6 +28,8 @@ export interface Reader {
   emailVerified: boolean;
   username: string | null;
   phoneNumber: string | null;
+  /** The last change of address that the reader asked for, and how far it has come. */
+  emailChange?: { newEmailAddress: string; step: 'logged' | 'executed' | 'completed' };
   account?: AccountSummary;
   giftedArticles: string[];
   newsletters: Set<number>;
@@ -45,9 +53,11 @@ export function newReader(uid: string, email: string, name = '', kind: ReaderKin
     weather: [],
     bookmarks: [],
   };
-  if (kind === 'subscriber') reader.account = cardSubscription(name);
+  if (kind === 'subscriber' || kind === 'no username') reader.account = cardSubscription(name);
   if (kind === 'debit order') reader.account = debitOrderSubscription(name);
   if (kind === 'suspended') reader.account = suspendedSubscription(name);
+  if (kind === 'former subscriber') reader.account = formerSubscription(name);
+  if (kind === 'SAP' || kind === 'Vodacom') reader.account = partnerSubscription(kind);
   return reader;
 }
 
@@ -75,6 +85,10 @@ function seedReaders(): Readers {
     ['suspended', 'Sipho Radebe', { username: 'sradebe' }],
     ['unverified', 'Anele Botha'],
     ['mobile number', 'Lindiwe Nel', { phoneNumber: '+27605550177' }],
+    ['SAP', 'Hester Louw', { username: 'hesterl', phoneNumber: '+27605550181' }],
+    ['Vodacom', 'Kagiso Molefe', { username: 'kagisom', phoneNumber: '+27605550182' }],
+    ['no username', 'Priya Naidoo', { phoneNumber: '+27605550183' }],
+    ['former subscriber', 'Marike Dlamini'],
   ];
   const readers = seeds.map(([kind, name, more]) => {
     const first = name.split(' ')[0]?.toLowerCase() ?? '';

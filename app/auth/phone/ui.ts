@@ -1,0 +1,2 @@
+export { MobileNumberInput } from './MobileNumberInput';
+export { maskMobileNumber } from './numbers';

@@ -1,0 +1,143 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { dispatch, useSelector } from '../../core';
+import { ConfigSelectors } from '../../core/config';
+import { useTranslation } from '../../i18n';
+import { navigateTo, RouteActions, type ScreenProps } from '../../navigation';
+import { ProfileActions } from '../../profile';
+import { createIdFromPrefix, Icons, authTestIds as ids, Themed, ThemeManager, useStyle } from '../../ui';
+import { Heading, Icon, OrvoModal, TextField } from '../../ui/ui';
+import { maskMobileNumber } from '../phone/ui';
+import { DialogPage, TextLink } from './parts';
+import { ResendDurationText } from './ResendDurationText';
+import { Submit } from './Submit';
+import { pieces, requestEntries, useFeatureDialogStyle } from './style';
+import { useLeave } from './useLeave';
+import { useGetPinErrorMessage, useRequest } from './useRequest';
+
+const USUAL_LENGTH = 4;
+const SPACING = 16;
+
+const STYLE = ThemeManager.defineComponent('EnterVerificationOTPDialog', {
+  ...requestEntries,
+  otpIcon: pieces.icon,
+  textUnderlined: pieces.smallLink,
+  otpFieldLabel: { ...pieces.label, marginTop: 12 },
+  input: {
+    ...Themed.FontStyles.bold,
+    fontSize: Themed.FontSizes.xlarge,
+    textAlign: 'center',
+    letterSpacing: SPACING,
+    // The last digit has its space after it too.
+    paddingLeft: 16 + SPACING,
+    paddingVertical: 0,
+  },
+  retryMessage: { ...pieces.note, marginVertical: 10 },
+});
+
+/** What differs between confirming a new number and proving one's own to reset the password. */
+const flows = {
+  update: {
+    check: ProfileActions.checkOTPAndUpdateMobileNumberAction,
+    send: ProfileActions.sendOTPForMobileNumberUpdateAction,
+    numberEntry: RouteActions.EnterMobileNumberDialog,
+  },
+  reset: {
+    check: ProfileActions.checkOTPResetPasswordAction,
+    send: ProfileActions.sendOTPResetPasswordAction,
+    numberEntry: RouteActions.RequestPasswordReset,
+  },
+};
+
+const PinForm = ({ mobileNumber, flow }: { mobileNumber: string; flow: (typeof flows)[keyof typeof flows] }) => {
+  const { t } = useTranslation('auth');
+  const styles = useStyle(STYLE);
+  const { resendCt } = useFeatureDialogStyle();
+  const length = useSelector(ConfigSelectors.selectVerificationConfig)?.otpLength ?? USUAL_LENGTH;
+  const [pin, setPin] = useState('');
+  const isEdited = useRef(false);
+  const { isBusy, send } = useRequest();
+  const error = useGetPinErrorMessage();
+  const leave = useLeave();
+
+  const onChange = (text: string) => {
+    if (!isEdited.current) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.OTP_INTERACTED));
+    isEdited.current = true;
+    setPin(text);
+  };
+  const verify = () => {
+    if (pin.length >= length) send(flow.check(pin, mobileNumber));
+  };
+  const resend = () => {
+    Analytics.logEvent(new AnalyticsData(AnalyticsEvents.OTP_RESEND));
+    dispatch(flow.send(mobileNumber, true));
+  };
+
+  return (
+    <View role="form" style={styles.container}>
+      <Icon name={Icons.icon_locked} size={64} style={styles.otpIcon} />
+      <Heading style={styles.heading} testID={createIdFromPrefix(ids.VERIFICATION_OTP_TITLE)}>
+        {t('Enter OTP')}
+      </Heading>
+      <Text style={styles.message} testID={createIdFromPrefix(ids.VERIFICATION_OTP_PROMPT)}>
+        {t('Please enter the 4-digit code SMSed to {{ maskedMobileNumber }}', {
+          maskedMobileNumber: maskMobileNumber(mobileNumber),
+        })}
+      </Text>
+      <TextLink
+        analyticsName={AnalyticsEvents.OTP_CHANGE_MOBILE_NUMBER}
+        onPress={() => leave(() => navigateTo(flow.numberEntry()))}
+        testID={createIdFromPrefix(ids.VERIFICATION_OTP_CHANGE_MOBILE_NUMBER_LINK)}
+        textStyle={styles.textUnderlined}
+      >
+        {t('Change mobile number')}
+      </TextLink>
+      <Text style={styles.otpFieldLabel} testID={createIdFromPrefix(ids.VERIFICATION_OTP_LABEL)}>
+        {t('OTP')}
+      </Text>
+      <TextField
+        accessibilityLabel={t('OTP')}
+        autoComplete="one-time-code"
+        error={Boolean(error)}
+        keyboardType="number-pad"
+        maxLength={length}
+        onChangeText={onChange}
+        onSubmitEditing={verify}
+        testID={createIdFromPrefix(ids.VERIFICATION_OTP_INPUT)}
+        textStyle={styles.input}
+        value={pin}
+      />
+      <Submit
+        analyticsName={AnalyticsEvents.OTP_SUBMIT}
+        disabled={pin.length < length}
+        error={error}
+        isBusy={isBusy}
+        onPress={verify}
+        styles={styles}
+        testID={createIdFromPrefix(ids.VERIFICATION_OTP_SUBMIT)}
+      >
+        {t('Verify')}
+      </Submit>
+      <View style={resendCt} testID={createIdFromPrefix(ids.VERIFICATION_OTP_RETRY_TEXT)}>
+        <Text style={styles.retryMessage}>{t('Didnt receive OTP')}</Text>
+        <ResendDurationText retry={resend} />
+      </View>
+    </View>
+  );
+};
+
+export const EnterVerificationOTPDialog = ({ route }: ScreenProps<typeof RouteActions.EnterOTPDialog>) => (
+  <OrvoModal
+    analyticsCloseEvent={AnalyticsEvents.NAVIGATE_BACK}
+    disableDismissOnBackdropPress
+    enableKeyboardAvoidingView={false}
+  >
+    <DialogPage>
+      <PinForm
+        flow={route.params.shouldResetPassword ? flows.reset : flows.update}
+        mobileNumber={route.params.mobileNumber}
+      />
+    </DialogPage>
+  </OrvoModal>
+);
