@@ -1,2 +1,4 @@
+export { PageFrame } from './stacks/frames/frames';
+export { withHeader } from './stacks/header';
 export { Navigator } from './stacks/Navigator';
 export { ScreenTransitions } from './stacks/ScreenTransitions';

@@ -1,6 +1,7 @@
 export { ArticleListCardActionBar } from './cards/ActionBar';
 export { ArticleStreamContext, BookmarkContainer } from './cards/ArticleCardContainer';
 export { Decoration, ForSubscribers, LiveIndicator, UnlockedIcon } from './cards/badges';
+export { Flag } from './cards/Flag';
 export { StandardArticleListCard } from './cards/StandardArticleListCard';
 export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
 export { URLView } from './home/URLView';

@@ -1,4 +1,3 @@
-export { canSubscribe } from './canSubscribe';
 export * as SubscriptionFlowActions from './flow/actions';
 export {
   clearTask,

@@ -19,7 +19,7 @@ const tellSize = `(() => {
 })();`;
 
 /** A web page inside the app. */
-export const WebView: WebViewPort = ({ title, ref, ...props }) => {
+export const WebView: WebViewPort = ({ title, ref, allowsAlerts: _, ...props }) => {
   const { injectedJavaScript = '', onContentSizeChange, onError, onLoadEnd, onLoadStart, onMessage } = props;
   const { onShouldStartLoadWithRequest } = props;
   return (
@@ -31,10 +31,10 @@ export const WebView: WebViewPort = ({ title, ref, ...props }) => {
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
       onLoadStart={({ nativeEvent }) => onLoadStart?.(nativeEvent)}
-      onMessage={({ nativeEvent: { data } }) => {
+      onMessage={({ nativeEvent: { data, url } }) => {
         const size = SIZE.exec(data);
         if (size) onContentSizeChange?.({ width: Number(size[1]), height: Number(size[2]) });
-        else onMessage?.(data);
+        else onMessage?.(data, { url });
       }}
       onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
         // Frames within the page go where they like.

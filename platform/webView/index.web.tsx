@@ -29,7 +29,7 @@ const Frame = (props: WebViewProps) => {
           onLoad={onLoad}
           ref={frame}
           // Without "allow-same-origin" the page is a stranger here: no storage, no cookies, no way into the app.
-          sandbox="allow-scripts allow-forms"
+          sandbox={`allow-scripts allow-forms${props.allowsAlerts ? ' allow-modals' : ''}`}
           scrolling={scrollEnabled ? undefined : 'no'}
           style={filling}
           title={title}

@@ -66,8 +66,10 @@ export interface WebViewProps extends Settings {
   onError?: (message: string) => void;
   /** At each start and end of loading, and when the page changes its title or the end of its address. */
   onNavigationStateChange?: (state: PageState) => void;
-  /** What the page's scripts hand to `ReactNativeWebView.postMessage`. */
-  onMessage?: (data: string) => void;
+  /** What the page's scripts hand to `ReactNativeWebView.postMessage`. Android may name only the sender's site. */
+  onMessage?: (data: string, from: { url: string }) => void;
+  /** The page may call `alert`. A phone lets every page. */
+  allowsAlerts?: boolean;
   onContentSizeChange?: (size: PageSize) => void;
   ref?: Ref<WebViewHandle>;
 }

@@ -93,7 +93,7 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
       else if (staysInFrame) go(url, 1);
       else if (isAllowed) leave(url);
     },
-    message: ({ data }) => latest.current.onMessage?.(data),
+    message: ({ data }) => latest.current.onMessage?.(data, { url: state.current.url }),
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answers read the latest properties themselves.

@@ -14,6 +14,8 @@ export interface Fault {
   delay?: number;
   /** Cut the connection without an answer. */
   drop?: boolean;
+  /** Carry the operation out, then cut the connection: the answer is lost. */
+  lose?: boolean;
   /** Sent as it stands when it is text, so that broken JSON can be sent too. */
   body?: unknown;
   /** Added to the answer, such as "x-exception-message". Alone, the operation answers as usual beside them. */
@@ -45,6 +47,7 @@ const FaultSchema = Type.Object(
     status: Type.Optional(Type.Integer({ minimum: 200, maximum: 599 })),
     delay: Type.Optional(Type.Number({ minimum: 0 })),
     drop: Type.Optional(Type.Boolean()),
+    lose: Type.Optional(Type.Boolean()),
     body: Type.Optional(Type.Unknown()),
     headers: Type.Optional(Type.Record(Type.String(), Type.String())),
     times: Type.Optional(Type.Integer({ minimum: 1 })),
@@ -59,7 +62,7 @@ const ResetSchema = Type.Object(
 const KEPT_REQUESTS = 5000;
 const SHOWN_REQUESTS = 200;
 
-/** A copy in which every password is hidden, at any depth. */
+/** A copy in which every password is hidden, at any depth. A route that takes cards says `hidesBody` in its config. */
 const withoutPasswords = <Sent>(sent: Sent): Sent =>
   JSON.parse(JSON.stringify(sent, (name, value) => (/password(?!less)/i.test(name) && value ? '(hidden)' : value)));
 
@@ -88,6 +91,10 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
       app.addHook('onRoute', ({ config, method, url }) => {
         for (const each of [method].flat()) names.add(nameOf(config, each, url));
       });
+      const losing = new WeakSet<FastifyRequest>();
+      app.addHook('onSend', async (request) => {
+        if (losing.has(request)) request.raw.socket.destroy();
+      });
       // Any later hook would miss the requests whose body is refused.
       app.addHook('preValidation', async (request, reply) => {
         const { method, url, query, headers, body, routeOptions } = request;
@@ -101,7 +108,7 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
           operation,
           method,
           path,
-          ...withoutPasswords({ query, headers, body }),
+          ...withoutPasswords({ query, headers, body: 'hidesBody' in routeOptions.config ? '(hidden)' : body }),
         };
         reply.raw.once('finish', () => {
           recorded.status = reply.statusCode;
@@ -117,6 +124,7 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
           request.raw.socket.destroy();
           return;
         }
+        if (fault.lose) losing.add(request);
         if (fault.headers) reply.headers(fault.headers);
         if (fault.status === undefined && fault.body === undefined) return;
         const status = fault.status ?? 200;

@@ -7,6 +7,7 @@ import { push } from './outside/push';
 import { recommendations } from './outside/recommendations';
 import { recorder } from './outside/recorder';
 import { remoteConfig } from './outside/remoteConfig';
+import { payments } from './payments/payments';
 import { specialProjects } from './publicData/elections';
 import { markets } from './publicData/markets';
 import { traffic } from './publicData/traffic';
@@ -36,4 +37,5 @@ export const twins: Twin[] = [
   push,
   recommendations,
   desk,
+  payments,
 ];

@@ -13,6 +13,12 @@ import { VerifyEmailLandingDialog } from '../../app/auth/verification/VerifyEmai
 import { WelcomeDialog } from '../../app/auth/verification/WelcomeDialog';
 import { RouteNames } from '../../app/navigation/routeNames';
 import type { Screen } from '../../app/navigation/stacks/screens';
+import { DeleteProfileConfirmationModal } from '../../app/profile/deletion/DeleteProfileConfirmationModal';
+import { DPSurveyModal } from '../../app/profile/deletion/DPSurveyModal';
+import { DPErrorNoticeModal, DPLoaderModal } from '../../app/profile/deletion/notices';
+import { ChangeEmailDialog } from '../../app/profile/email/ChangeEmailDialog';
+import { RollbackEmailDialog } from '../../app/profile/email/RollbackEmailDialog';
+import { ChangeUsernameDialog } from '../../app/profile/username/ChangeUsernameDialog';
 import { SiteDeepNavigationDialog } from '../../app/streams/discover/deepNavigation/SiteDeepNavigationDialog';
 import { EnterPromoCodeModal } from '../../app/subscription/promotions/EnterPromoCodeModal';
 import { PromoCodeErrorModal } from '../../app/subscription/promotions/PromoCodeErrorModal';
@@ -40,4 +46,11 @@ export const dialogs: Screen[] = [
   { name: RouteNames.SubscribeUserMessageDialog, component: SubscribeUserMessageModal },
   { name: RouteNames.SubscribeEnterPromoCode, component: EnterPromoCodeModal },
   { name: RouteNames.SubscribePromoCodeError, component: PromoCodeErrorModal },
+  { name: RouteNames.ChangeUsernameDialog, component: ChangeUsernameDialog },
+  { name: RouteNames.ChangeEmailDialog, component: ChangeEmailDialog },
+  { name: RouteNames.RollbackEmailDialog, component: RollbackEmailDialog },
+  { name: RouteNames.DeleteProfileConfirmation, component: DeleteProfileConfirmationModal },
+  { name: RouteNames.DeleteProfileConfirmationSurvey, component: DPSurveyModal },
+  { name: RouteNames.DeleteProfileLoader, component: DPLoaderModal },
+  { name: RouteNames.DeleteProfileErrorNotice, component: DPErrorNoticeModal },
 ];

@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsFeatured, AnalyticsParams, getArticleLockedState } from '../../analytics';
-import { DialogStates, getUser, showAuth, useSubscribed } from '../../auth';
-import { useDispatch, useSelector } from '../../core';
+import { DialogStates, showAuth, useSubscribed } from '../../auth';
+import { useDispatch } from '../../core';
 import { useConfig } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { useTranslation } from '../../i18n';
-import { canSubscribe } from '../../subscription';
 import { articleTestIds, createIdFromPrefix, Icons } from '../../ui';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 import { SUBSCRIBER_INK, useLockedArticleStyle } from '../locked/style';
@@ -54,10 +53,9 @@ const AudioForSubscribers = ({ article }: { article: ArticleModel }) => {
   );
 };
 
-/** The spoken article for subscribers, and for others what they would hear, if they can become one or sign in as one. */
+/** The spoken article for subscribers, and for others what they would hear. */
 export const LockedArticleAudio = ({ article }: { article: ArticleModel }) => {
   const isSubscribed = useSubscribed();
-  const isSignedIn = useSelector((state) => getUser(state) !== null);
   if (isSubscribed) return <AudioPlayerWithFocus source={article.extendedProperties?.audioarticle ?? ''} />;
-  return isSignedIn && !canSubscribe() ? null : <AudioForSubscribers article={article} />;
+  return <AudioForSubscribers article={article} />;
 };

@@ -3,9 +3,8 @@ import { AnalyticsEvents } from '../../analytics';
 import { HtmlStripper, useSelector } from '../../core';
 import { ComponentInfoSelectors, useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
-import { canSubscribe } from '../../subscription';
 import { articleTestIds, createIdFromPrefix } from '../../ui';
-import { Button, Space } from '../../ui/ui';
+import { Button } from '../../ui/ui';
 import { useLockedArticleStyle } from './style';
 
 const useStateTexts = (name: 'Article' | 'ArticleSuspended') => {
@@ -74,20 +73,16 @@ const SubscribeCall = ({ onPress }: { onPress: () => void }) => {
       <Text style={styles.infoBodyRegular} testID={createIdFromPrefix(articleTestIds.LOCKED_CTA_DESC_TEXT)}>
         {body || <Prompt />}
       </Text>
-      {canSubscribe() ? (
-        <Button
-          analyticsName={AnalyticsEvents.LOCKED_ARTICLE_SUBSCRIBE}
-          containerStyle={styles.subscribeButtonContainer}
-          onPress={onPress}
-          style={styles.subscribeButton}
-          testID={createIdFromPrefix(articleTestIds.LOCKED_CTA_SUB_BUTTON)}
-          textStyle={styles.subscribeButtonText}
-        >
-          {button || t('Subscribe')}
-        </Button>
-      ) : (
-        <Space height={25} />
-      )}
+      <Button
+        analyticsName={AnalyticsEvents.LOCKED_ARTICLE_SUBSCRIBE}
+        containerStyle={styles.subscribeButtonContainer}
+        onPress={onPress}
+        style={styles.subscribeButton}
+        testID={createIdFromPrefix(articleTestIds.LOCKED_CTA_SUB_BUTTON)}
+        textStyle={styles.subscribeButtonText}
+      >
+        {button || t('Subscribe')}
+      </Button>
     </View>
   );
 };

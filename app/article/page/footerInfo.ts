@@ -2,7 +2,7 @@ import { AnalyticsEvents, AnalyticsParams, generateArticleAnalyticsParams } from
 import type { ComponentInfoItem } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { hasScreen, navigateTo, RouteActions, RouteNames } from '../../navigation';
-import { canSubscribe, subscriptionProducts } from '../../subscription';
+import { subscriptionProducts } from '../../subscription';
 import type { FooterInfo } from '../components';
 
 const TOP_STORIES = '/forsubscribers/topstories/';
@@ -47,7 +47,7 @@ export const callToActionFooter = (given: CallToAction): FooterInfo => {
   const item = itemOf(footer, 'CTA');
   const suspended = itemOf(lockedStates, 'ArticleSuspended');
   const action = isSuspended ? RouteActions.MySuspendedZentoraSubscription : subscriptionProducts;
-  const hasWayOn = isSuspended ? hasScreen(RouteNames.MyZentoraSubscription) : canSubscribe();
+  const hasWayOn = !isSuspended || hasScreen(RouteNames.MyZentoraSubscription);
   const label = isSuspended ? (suspended?.property1 ?? contactUs) : item?.property1;
   return {
     headerText: item?.text ?? '',

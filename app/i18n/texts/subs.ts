@@ -68,6 +68,8 @@ export default {
   'Signed in as:': 'Aangemeld as:',
   'Subscribe now': 'Teken nou in',
   'Subscribe using email': 'Teken in met e-posadres',
+  'Subscriptions are not on sale in this version of the app.':
+    'Intekeninge is nie in hierdie weergawe van die app te koop nie.',
   Surname: 'Van',
   'Switch plan': 'Verander pakket',
   Terms: 'Gebruikersvoorwaardes',

@@ -85,6 +85,8 @@ interface UserMessage extends RouteTracking {
   modalTitle?: string;
   buttonText?: string;
   onButtonPress?: () => void;
+  analyticsCloseEvent?: string;
+  analyticsButtonEvent?: string;
 }
 
 export const SubscribeUserMessageDialog = (data: UserMessage) => route(RouteNames.SubscribeUserMessageDialog, data);

@@ -1,4 +1,4 @@
-import type { AccountSummary, DebitOrderDetails, DefaultPaymentMethod } from '../../subscription';
+import type { AccountSummary, DebitOrderDetails, DefaultPaymentMethod, Invoice, Promotion } from '../../subscription';
 import { findPlan, PRODUCT_ID } from './catalogue';
 
 /** The service's numbers for the ways to pay. */
@@ -31,7 +31,7 @@ interface Payment {
   day?: number;
 }
 
-export function subscribe(account: AccountSummary, ratePlanId: string, { type, method, day }: Payment): AccountSummary {
+function subscribe(account: AccountSummary, ratePlanId: string, { type, method, day }: Payment): AccountSummary {
   const plan = findPlan(ratePlanId);
   const { basicInfo = { accountNumber: newNumber('A'), billCycleDay: 1 }, invoices } = account;
   return {
@@ -47,6 +47,39 @@ export function subscribe(account: AccountSummary, ratePlanId: string, { type, m
       subscriptionStartDate: new Date().toISOString(),
     },
   };
+}
+
+function newInvoice(date: Date, amount: number, paid: boolean): Invoice {
+  const invoiceNumber = newNumber('INV');
+  return {
+    id: `invoice-${invoiceNumber}`,
+    invoiceNumber,
+    invoiceDate: date.toISOString(),
+    dueDate: daysAfter(date, 7).toISOString(),
+    amount: amount.toFixed(2),
+    paid,
+  };
+}
+
+/** The share of a month from today to the next billing day. */
+const shareUntil = (day: number) => {
+  const today = new Date();
+  const length = new Date(today.getFullYear(), today.getMonth() + 1, 0).getDate();
+  return ((Math.min(day, length) - today.getDate() + length) % length || length) / length;
+};
+
+/** A new subscription with its first invoice. A card pays it at once, a debit order within days. */
+export function purchased(before: AccountSummary, ratePlanId: string, payment: Payment, promotion?: Promotion) {
+  const account = subscribe(before, ratePlanId, payment);
+  const { subscription, invoices = [] } = account;
+  if (subscription && promotion) {
+    subscription.originalPrice = subscription.price;
+    subscription.discountedPrice = promotion.price;
+    subscription.discountEndDate = monthsBefore(new Date(), -promotion.monthlyDuration).toISOString();
+  }
+  const price = promotion?.price ?? subscription?.price ?? 0;
+  const share = payment.day && subscription?.period === 'Month' ? shareUntil(payment.day) : 1;
+  return { ...account, invoices: [newInvoice(new Date(), price * share, payment.type === CREDIT_CARD), ...invoices] };
 }
 
 export const storedCard = (cardHolderName: string): DefaultPaymentMethod => ({
@@ -69,26 +102,34 @@ function running(ratePlanId: string, type: number, method: DefaultPaymentMethod)
   const months = findPlan(ratePlanId)?.months ?? 1;
   if (account.subscription)
     account.subscription.subscriptionStartDate = monthsBefore(lastBilled, months * 2).toISOString();
-  account.invoices = [0, 1, 2].map((index) => {
-    const date = monthsBefore(lastBilled, months * index);
-    const invoiceNumber = newNumber('INV');
-    return {
-      id: `invoice-${invoiceNumber}`,
-      invoiceNumber,
-      invoiceDate: date.toISOString(),
-      dueDate: daysAfter(date, 7).toISOString(),
-      amount: (account.subscription?.price ?? 0).toFixed(2),
-      paid: index > 0,
-    };
-  });
+  account.invoices = [0, 1, 2].map((index) =>
+    newInvoice(monthsBefore(lastBilled, months * index), account.subscription?.price ?? 0, index > 0),
+  );
   return account;
 }
 
 export const cardSubscription = (name: string) => running('plan-monthly-web', CREDIT_CARD, storedCard(name));
 
+const PARTNERS = { SAP: 1, Vodacom: 2 };
+
+/** Billed by the newspapers' own system, or with the phone bill. */
+export const partnerSubscription = (partner: keyof typeof PARTNERS) =>
+  running('plan-monthly-web', PARTNERS[partner], { transactionId: newNumber(partner.toUpperCase()) });
+
 export const suspendedSubscription = (name: string): AccountSummary => {
   const { subscription, ...account } = cardSubscription(name);
   return { ...account, subscription: subscription && { ...subscription, status: 'Suspended' } };
+};
+
+/** Ended half a year ago. */
+export const formerSubscription = (name: string): AccountSummary => {
+  const { subscription, basicInfo } = cardSubscription(name);
+  const past = {
+    status: 'Cancelled',
+    subscriptionStartDate: monthsBefore(lastBilled, 18).toISOString(),
+    subscriptionEndDate: monthsBefore(lastBilled, 6).toISOString(),
+  };
+  return { basicInfo, invoices: [], subscription: subscription && { ...subscription, ...past } };
 };
 
 export const debitOrderSubscription = (name: string) => {

@@ -20,7 +20,7 @@ const DebitOrder = Type.Object(
     firstName: Type.String({ minLength: 1, maxLength: 15 }),
     lastName: Type.String({ minLength: 1, maxLength: 15 }),
     accountNumber: Type.String({ pattern: '^\\d{1,18}$' }),
-    branchCode: Text,
+    branchCode: Type.String(),
     billingCycleDay: Type.Integer({ minimum: 0, maximum: 31 }),
     paymentFrequency: Type.Optional(Type.String()),
     productCharge: Type.Optional(Type.Number()),

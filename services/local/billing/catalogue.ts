@@ -3,6 +3,7 @@ import type { CatalogueRatePlan, ProductCatalog, Promotion } from '../../subscri
 interface Plan {
   id: string;
   tag: string | null;
+  /** Reads after a price: "R99 / Month". */
   term: string;
   period: 'Month' | 'Semi-Annual' | 'Year';
   months: number;
@@ -17,18 +18,7 @@ export const plans: Plan[] = [
   {
     id: 'plan-monthly',
     tag: 'monthly',
-    term: 'Monthly',
-    period: 'Month',
-    months: 1,
-    price: 99,
-    billed: 'every month',
-    saving: '',
-  },
-  // Subscribed in place of the monthly plan when it is paid by card or debit order.
-  {
-    id: 'plan-monthly-web',
-    tag: null,
-    term: 'Monthly',
+    term: 'Month',
     period: 'Month',
     months: 1,
     price: 99,
@@ -48,12 +38,23 @@ export const plans: Plan[] = [
   {
     id: 'plan-yearly',
     tag: 'yearly',
-    term: 'Yearly',
+    term: 'Year',
     period: 'Year',
     months: 12,
     price: 990,
     billed: 'once a year',
     saving: 'Save 16%',
+  },
+  // Subscribed in place of the monthly plan when it is paid by card or debit order.
+  {
+    id: 'plan-monthly-web',
+    tag: null,
+    term: 'Month',
+    period: 'Month',
+    months: 1,
+    price: 99,
+    billed: 'every month, by card or debit order',
+    saving: 'As on the website',
   },
 ];
 
@@ -70,7 +71,7 @@ const ratePlan = ({ id, tag, term, price, billed, saving }: Plan): CatalogueRate
   featuredText: tag === 'monthly' ? 'Most popular' : '',
   isFeatured: tag === 'monthly',
   isFreePeriod: false,
-  displayBillingDate: term === 'Monthly',
+  displayBillingDate: term === 'Month',
   allowedPaymentMethods: ['CreditCard', 'DebitOrder'],
 });
 

@@ -3,8 +3,8 @@ import type { FastifyInstance } from 'fastify';
 import {
   BankInformationApi,
   GiftedArticleApi,
-  type Promotion,
-  type PromotionAnswer,
+  type PromotionSubscribeBody,
+  type SubscribeBody,
   SubscriptionApi,
   SubscriptionV2Api,
 } from '../../subscription';
@@ -12,20 +12,23 @@ import { answer, refuse } from '../answer';
 import { findStory, newsDayOf } from '../content/newsDay';
 import { giftsOf } from '../gifts';
 import { outboxOf } from '../outside/outbox';
-import type { Reader } from '../readers/readers';
+import { providerIn } from '../payments/cards';
 import { readersIn } from '../readers/signedIn';
 import { environmentsOf, type Twin, type World } from '../twin';
-import { CREDIT_CARD, DEBIT_ORDER, newAccount, storedCard, storedDebitOrder, subscribe } from './account';
+import { CREDIT_CARD, DEBIT_ORDER, newAccount, storedCard, storedDebitOrder } from './account';
 import { accountBodies, giftBodies } from './bodies';
-import { catalogue, findPlan, promotions } from './catalogue';
+import { catalogue, findPlan } from './catalogue';
+import { checkPromotion, failed, purchasesIn } from './purchase';
 import { bankInformation, cancellationReasons } from './tables';
 
 const GIFTS_A_MONTH = 5;
 const GIFT_DAYS = 14;
 const done = { success: true };
-const failed = (fieldName: string, fieldMessage: string) => ({
-  success: false,
-  reasons: [{ fieldName, fieldMessage }],
+
+const orderOf = (body: SubscribeBody | PromotionSubscribeBody) => ({
+  ratePlanId: body.newRatePlanId,
+  day: body.billingCycleDay,
+  refId: body.defaultPaymentMethodInfo?.defaultPaymentMethodId,
 });
 
 /** The catalogue has a service of its own. */
@@ -49,25 +52,8 @@ export function accountRoutes(app: FastifyInstance, world: World) {
   const outbox = outboxOf(world);
   const gifts = giftsOf(world);
   const day = newsDayOf(world);
-
-  async function startSubscription(reader: Reader, ratePlanId: string, type: number | undefined, day?: number) {
-    if (!findPlan(ratePlanId)) return failed('newRatePlanId', 'This plan is no longer on sale.');
-    if (type !== CREDIT_CARD && type !== DEBIT_ORDER) return failed('paymentMethod', 'Choose a way to pay.');
-    if (reader.account?.subscription?.status === 'Active') return failed('userId', 'You subscribe already.');
-    const method = type === CREDIT_CARD ? storedCard(reader.name) : captured().get(reader.uid);
-    if (!method) return failed('paymentMethod', 'Give us your bank details first.');
-    reader.account = subscribe(reader.account ?? newAccount(), ratePlanId, { type, method, day });
-    await readers.updateClaims(reader);
-    outbox().mail({ to: reader.email, subject: 'Welcome to Zentora', text: 'Your subscription has started.' });
-    return { success: true, subscriptionNumber: reader.account.subscription?.subscriptionNumber };
-  }
-  /** Bank details wait here between their capture and the subscribe call, by reader. */
-  const captured = world.seeded(() => new Map<string, ReturnType<typeof storedDebitOrder>>());
-
-  const checkPromotion = (promoCode: string): PromotionAnswer & { promotion?: Promotion } => {
-    const promotion = promotions.find((each) => each.promoCode === promoCode.toLowerCase());
-    return promotion ? { success: true, promotion } : failed('promoCode', 'Invalid or expired promo code.');
-  };
+  const provider = providerIn(world);
+  const purchases = purchasesIn(world);
 
   answer(
     app,
@@ -75,12 +61,8 @@ export function accountRoutes(app: FastifyInstance, world: World) {
     {
       v1SubscriptionProductsPaywallIdGet: (_paywallId, methods) => catalogue(methods),
       v1SubscriptionZuoraGetrsasignaturePaywallIdGet: (_paywallId, reply) => {
-        readers.signedIn(reply);
-        const once = `${Date.now()}-${randomInt(1e6)}`;
-        return {
-          tokens: { tenantId: '1', token: once, signature: `signature-${once}`, key: 'local-key' },
-          pageInfo: { pageId: 'card-page', uri: `${world.addresses.payments}/card`, locale: 'en_ZA' },
-        };
+        const { uid, name } = readers.signedIn(reply);
+        return { ...provider.sign(uid), defaultBillingAddress: { creditCardHolderName: name } };
       },
       v1SubscriptionAccountCreateorgetaccountPaywallIdGet: (_paywallId, reply) => {
         const reader = readers.signedIn(reply);
@@ -91,13 +73,14 @@ export function accountRoutes(app: FastifyInstance, world: World) {
       v1SubscriptionAccountSubscribePost: (body, reply) => {
         const reader = readers.signedIn(reply);
         if (body.userId !== reader.uid) return failed('userId', 'Sign in again to subscribe.');
-        return startSubscription(reader, body.newRatePlanId, body.paymentMethod, body.billingCycleDay);
+        return purchases.buy(reader, { ...orderOf(body), type: body.paymentMethod });
       },
-      v1SubscriptionAccountUsersubscriptionwithpromoPost: (body, reply) => {
-        const { promotion, ...refused } = checkPromotion(body.discountPromoCode);
-        if (!promotion) return refused;
-        return startSubscription(readers.signedIn(reply), body.newRatePlanId, body.paymentTypeId, body.billingCycleDay);
-      },
+      v1SubscriptionAccountUsersubscriptionwithpromoPost: (body, reply) =>
+        purchases.buy(readers.signedIn(reply), {
+          ...orderOf(body),
+          type: body.paymentTypeId,
+          promoCode: body.discountPromoCode,
+        }),
       v1SubscriptionAccountUpdatePut: (_body, reply) => {
         readers.signedIn(reply);
         return done;
@@ -120,15 +103,8 @@ export function accountRoutes(app: FastifyInstance, world: World) {
         return done;
       },
       v1SubscriptionAccountGetaccountsummaryPaywallIdGet: (_paywallId, reply) => readers.signedIn(reply).account ?? {},
-      v1SubscriptionPaymentCapturedebitorderdetailsPost: (details, reply) => {
-        const reader = readers.signedIn(reply);
-        if (/^0+$/.test(details.accountNumber))
-          return failed('accountNumber', 'The bank refused: "Account number cannot be zero."');
-        if (!bankInformation.banks.some(({ value }) => value === details.branchCode))
-          return failed('branchCode', 'The bank refused: "Branch code not found."');
-        captured().set(reader.uid, storedDebitOrder(details));
-        return done;
-      },
+      v1SubscriptionPaymentCapturedebitorderdetailsPost: (details, reply) =>
+        purchases.capture(readers.signedIn(reply), details),
       v1SubscriptionPaymentGetdebitpaymentgatewaymapsPaywallIdGet: () => ({
         success: true,
         debitPaymentGateWayMap: {
@@ -160,13 +136,8 @@ export function accountRoutes(app: FastifyInstance, world: World) {
         return done;
       },
       v1SubscriptionProductsValidatepromotionPost: ({ promoCode }) => checkPromotion(promoCode),
-      v1SubscriptionProductsValidateuserpromotionPost: ({ promoCode }, reply) => {
-        const { account } = readers.signedIn(reply);
-        const isNew = !account?.subscription;
-        if (promoCode.toLowerCase() === 'welcome29' && !isNew)
-          return failed('promotionUserNotEligible', 'This offer is for new subscribers.');
-        return checkPromotion(promoCode);
-      },
+      v1SubscriptionProductsValidateuserpromotionPost: ({ promoCode }, reply) =>
+        checkPromotion(promoCode, readers.signedIn(reply)),
     },
     accountBodies,
   );

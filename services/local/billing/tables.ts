@@ -1,10 +1,5 @@
 import type { BankInformation, CancellationReason } from '../../subscription';
 
-const ordinal = (day: number) => {
-  const ending = day > 3 && day < 21 ? 'th' : (['th', 'st', 'nd', 'rd'][day % 10] ?? 'th');
-  return `${day}${ending}`;
-};
-
 export const bankInformation: BankInformation = {
   banks: [
     { key: 'Baobab Bank', value: '900101' },
@@ -14,8 +9,15 @@ export const bankInformation: BankInformation = {
     { key: 'Marula Bank', value: '900505' },
     { key: 'Union of Farmers', value: '900606' },
   ],
-  accountTypes: ['savings', 'cheque', 'transmission'],
-  billingCycleDays: Array.from({ length: 31 }, (_, index) => ({ key: index + 1, value: ordinal(index + 1) })),
+  accountTypes: ['Savings', 'Cheque', 'Transmission'],
+  // The days that the app's mandate can name.
+  billingCycleDays: [
+    { key: 1, value: '1st' },
+    { key: 4, value: '4th' },
+    { key: 16, value: '16th' },
+    { key: 26, value: '26th' },
+    { key: 31, value: 'Last day of the month' },
+  ],
 };
 
 /** The code "6" is the one with a text of the reader's own. */

@@ -4,6 +4,7 @@ import {
   cardSubscription,
   debitOrderSubscription,
   formerSubscription,
+  partnerSubscription,
   suspendedSubscription,
 } from '../billing/account';
 import { shared } from '../shared';
@@ -16,6 +17,9 @@ export const readerKinds = [
   'unverified',
   'mobile number',
   'former subscriber',
+  'SAP',
+  'Vodacom',
+  'no username',
 ] as const;
 export type ReaderKind = (typeof readerKinds)[number];
 

@@ -1,0 +1,151 @@
+import { memo, useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
+import { AnalyticsEvents } from '../../analytics';
+import { useDispatch, useSelector } from '../../core';
+import type { Action } from '../../core/types';
+import type { DebitOrderDetails } from '../../framework';
+import { useTranslation } from '../../i18n';
+import { ThemeManager, useStyle } from '../../ui';
+import { Button, ErrorView } from '../../ui/ui';
+import { Pickers } from '../components/dropdownItems';
+import { FlowPage } from '../components/FlowPage';
+import { FormErrorMessage, FormSelectField, FormTextField } from '../components/fields';
+import { PlanAndDay } from '../components/PlanAndDay';
+import { PlenvoFooter } from '../components/PlenvoFooter';
+import { StepPixels } from '../components/StepPixels';
+import { column, useFlowStyle } from '../components/style';
+import { TermsAndPrivacy } from '../components/TermsAndPrivacy';
+import { useDropdownItems } from '../components/useDropdownItems';
+import type { RatePlan } from '../products/types';
+import { Mandate } from './Mandate';
+import { getDebitOrderState } from './slice';
+import { type FieldName, useBankFields } from './useBankFields';
+
+const STYLE = ThemeManager.defineComponent('debit_order', {
+  fields: { ...column, paddingTop: 8, paddingBottom: 24, gap: 12 },
+  agree: { marginTop: 24, marginBottom: 12, marginHorizontal: 0 },
+});
+
+/** The fields from the top, a pill and a gap each: close enough to bring one into view. */
+const ROW_HEIGHT = 56;
+const rows: Record<FieldName, number> = { initials: 0, firstName: 1, lastName: 2, bankName: 3, accountNumber: 5 };
+
+// Each key draws the form again, but not these.
+const Head = memo(PlanAndDay);
+const Terms = memo(TermsAndPrivacy);
+const Footer = memo(PlenvoFooter);
+
+interface DebitOrderFormProps {
+  onSubmit: (details: DebitOrderDetails) => Action;
+  plan?: RatePlan;
+  /** Of the reader's account with us: the debit order's reference. */
+  accountNumber: string;
+  /** Until the reader chooses another. */
+  billingDay?: number;
+  /** Locks the fields. */
+  working?: boolean;
+  /** The reader has agreed, and the outcome isn't there yet. */
+  isBusy: boolean;
+  buttonLabel?: string;
+}
+
+/** Bank details and the mandate. */
+export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
+  const { plan, accountNumber, working = false } = props;
+  const { t } = useTranslation('subs');
+  const styles = useStyle(STYLE);
+  const flow = useFlowStyle();
+  const dispatch = useDispatch();
+  const { isLoading, failedToLoadGatewayMaps, gatewayMaps, error } = useSelector(getDebitOrderState);
+  const { banks, accountTypes, billingCycleDays } = useDropdownItems();
+  const { fields, setField, branchCode, setBranchCode, setBank, isReady, validateAll } = useBankFields();
+  const [accountType, setAccountType] = useState<string>();
+  const [paymentDay, setPaymentDay] = useState(props.billingDay ?? 1);
+  const page = useRef<ScrollView>(null);
+  const fieldsTop = useRef(0);
+
+  if (failedToLoadGatewayMaps) return <ErrorView />;
+
+  const submit = () =>
+    dispatch(
+      props.onSubmit({
+        accountType: accountType ?? accountTypes[0]?.value ?? '',
+        reference: accountNumber,
+        initials: fields.initials.value,
+        firstName: fields.firstName.value,
+        lastName: fields.lastName.value,
+        accountNumber: fields.accountNumber.value,
+        branchCode,
+        billingCycleDay: plan?.displayBillingDate ? paymentDay : 0,
+        ...(plan && { paymentFrequency: plan.billingPeriod?.toLowerCase(), productCharge: plan.priceValue }),
+      }),
+    );
+  const showProblems = () => {
+    const first = validateAll();
+    if (first) page.current?.scrollTo({ y: fieldsTop.current + rows[first] * ROW_HEIGHT });
+  };
+  const text = (name: FieldName) => ({
+    ...fields[name],
+    disabled: working,
+    onChangeText: (typed: string) => setField(name, typed),
+  });
+
+  return (
+    <FlowPage ref={page}>
+      <StepPixels step="DebitOrder" />
+      <Head billingCycleDays={billingCycleDays} onPaymentDaySelect={setPaymentDay} plan={plan} />
+      <View
+        onLayout={({ nativeEvent }) => {
+          fieldsTop.current = nativeEvent.layout.y;
+        }}
+        style={styles.fields}
+      >
+        <FormTextField {...text('initials')} placeholder={t('Initials')} />
+        <FormTextField {...text('firstName')} placeholder={t('First name')} />
+        <FormTextField {...text('lastName')} placeholder={t('Surname')} />
+        <FormSelectField
+          dropdownItems={banks}
+          errorMessage={fields.bankName.errorMessage}
+          onSelect={setBank}
+          pickerName={Pickers.Bank}
+          placeholder={t('Bank Name')}
+        />
+        <FormTextField
+          keyboardType="number-pad"
+          onChangeText={setBranchCode}
+          placeholder={t('Branch Code')}
+          value={branchCode}
+        />
+        <FormTextField
+          {...text('accountNumber')}
+          autoComplete="off"
+          keyboardType="number-pad"
+          placeholder={t('Account Number')}
+        />
+        <FormSelectField
+          dropdownItems={accountTypes}
+          onSelect={setAccountType}
+          pickerName={Pickers.AccountType}
+          placeholder={t('Account Type')}
+        />
+      </View>
+      <Mandate accountNumber={accountNumber} gateway={gatewayMaps} paymentDay={paymentDay} plan={plan} />
+      <View style={flow.column}>
+        <FormErrorMessage message={error} />
+        <Button
+          analyticsName={AnalyticsEvents.SUBSCRIBE_PAY_NOW}
+          containerStyle={styles.agree}
+          disabled={isLoading || working}
+          disabledStyle={flow.buttonDisabled}
+          loading={props.isBusy}
+          onPress={isReady ? submit : showProblems}
+          style={isReady ? flow.button : flow.buttonDisabled}
+        >
+          {props.buttonLabel ?? t('Agree and pay')}
+        </Button>
+        <Terms textBeforeTerm={`${t('When you subscribe, our')} `} />
+      </View>
+      <Footer />
+    </FlowPage>
+  );
+};

@@ -1,0 +1,51 @@
+import { useCallback, useState } from 'react';
+import type { Bank } from '../components/dropdownItems';
+import { validators } from './validators';
+
+const checks = {
+  initials: validators.validateInitials,
+  firstName: validators.validateFirstName,
+  lastName: validators.validateSurname,
+  bankName: validators.validateBankName,
+  accountNumber: validators.validateBankAccountNumber,
+};
+export type FieldName = keyof typeof checks;
+const names = Object.keys(checks) as FieldName[];
+
+type Fields = Record<FieldName, { value: string; errorMessage: string }>;
+
+const empty = Object.fromEntries(names.map((name) => [name, { value: '', errorMessage: '' }])) as Fields;
+
+const checked = (name: FieldName, text: string) => {
+  const { validatedValue, message } = checks[name](text);
+  return { value: validatedValue, errorMessage: message };
+};
+
+const judged = (fields: Fields) => ({
+  fields,
+  isReady: names.every((name) => fields[name].value && !fields[name].errorMessage),
+});
+
+/** What the reader has entered, and what is wrong with it. Typing and a press judge the form; choosing a bank doesn't. */
+export const useBankFields = () => {
+  const [{ fields, isReady }, setForm] = useState(judged(empty));
+  const [branchCode, setBranchCode] = useState('');
+  return {
+    fields,
+    isReady,
+    branchCode,
+    setBranchCode,
+    setField: (name: FieldName, text: string) =>
+      setForm((form) => judged({ ...form.fields, [name]: checked(name, text) })),
+    setBank: useCallback((bank: Bank) => {
+      setForm((form) => ({ ...form, fields: { ...form.fields, bankName: checked('bankName', bank.bankName) } }));
+      setBranchCode(bank.branchCode);
+    }, []),
+    /** Gives the first field that is wrong. */
+    validateAll: () => {
+      const all = Object.fromEntries(names.map((name) => [name, checked(name, fields[name].value)])) as Fields;
+      setForm(judged(all));
+      return names.find((name) => all[name].errorMessage);
+    },
+  };
+};
