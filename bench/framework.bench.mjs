@@ -3,7 +3,7 @@
 // start.bench.mjs, the bytes are in size.bench.mjs.
 import { settingsOf } from '../tools/reader.mjs';
 import { serveApp } from '../tools/serve.mjs';
-import { app, median, report } from './browser.mjs';
+import { app, middleOf, report } from './browser.mjs';
 import { firstCard } from './firstCard.mjs';
 
 const tell = (path, body = {}) =>
@@ -17,12 +17,16 @@ const before = process.env.BEFORE && (await serveApp(await settingsOf(app), 0, p
 
 for (const as of [undefined, 'subscriber']) {
   const who = as ? 'signed in' : 'signed out';
-  const measure = (address) => median(() => firstCard(address, { as }), 3);
-  await tell('/reset');
-  const usual = await measure(app);
-  const reference = before ? await measure(before.address) : usual;
-  await tell('/faults', { operation: 'v2SubscriptionProductsPaywallIdGet', delay: 60_000 });
-  const hanging = await measure(app);
+  // In turns, so that a busy minute falls on all three alike.
+  const rounds = [];
+  for (let count = 0; count < 7; count += 1) {
+    await tell('/reset');
+    const usual = await firstCard(app, { as });
+    const reference = before ? await firstCard(before.address, { as }) : usual;
+    await tell('/faults', { operation: 'v2SubscriptionProductsPaywallIdGet', delay: 60_000 });
+    rounds.push([usual, reference, await firstCard(app, { as })]);
+  }
+  const [usual, reference, hanging] = [0, 1, 2].map((index) => middleOf(rounds.map((round) => round[index])));
 
   const ratio = (what, figure) =>
     report(what, figure / reference, {
