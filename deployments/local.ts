@@ -87,6 +87,7 @@ export const localDeployment = (addresses: Addresses): Deployment => {
       subscriptions: 'subscriptions@zentora.example',
     },
     callCenterNumber: '021 555 0143',
+    industryBody: `${addresses.site}/digital-press-guild`,
 
     identity: { projectId: 'demo-zentora', apiKey: 'local' },
 

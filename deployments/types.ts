@@ -109,6 +109,8 @@ export interface Deployment {
     subscriptions: string;
   };
   callCenterNumber: string;
+  /** The home page of the industry body whose mark stands in the profile's footer. */
+  industryBody: string;
 
   /** The project at the identity provider. Its key only names the app; it opens nothing. */
   identity: { projectId: string; apiKey: string };

@@ -111,15 +111,15 @@ test.each([
 });
 
 test.each([
-  ['the right password', 'Secret-123', 'asked/FOR', ''],
-  ['a wrong one', 'Wrong-123', 'auth/REAUTH_IN_FAILED', errorMap['auth/wrong-password']],
-  ['none', '', 'auth/REAUTH_IN_FAILED', errorMap['auth/empty-password']],
+  ['the right password', 'Secret-123', ['auth/REAUTH_SUCCESS', 'asked/FOR'], ''],
+  ['a wrong one', 'Wrong-123', ['auth/REAUTH_IN_FAILED'], errorMap['auth/wrong-password']],
+  ['none', '', ['auth/REAUTH_IN_FAILED'], errorMap['auth/empty-password']],
 ])('what needs a password once more happens only with it: %s', async (_, password, answer, text) => {
   const started = await signedIn();
   started.since();
   started.store.dispatch(reauthenticateWithAction({ email: ANNA, password, action: { type: 'asked/FOR' } }));
   await wait();
-  expect(started.typesSince()).toEqual(['auth/RE_AUTHENTICATE_WITH_ACTION', answer]);
+  expect(started.typesSince()).toEqual(['auth/RE_AUTHENTICATE_WITH_ACTION', ...answer]);
   expect(started.store.getState().auth.signIn.reAuthError).toBe(text);
 });
 

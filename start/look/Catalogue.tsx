@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { Button } from '../../app/ui/controls/Button';
 import { Buttons, HeaderControls } from './catalogue/Buttons';
-import { Alerts, PickerField, Switches } from './catalogue/Choices';
+import { Alerts, PickerField, Switches, Tooltips } from './catalogue/Choices';
 import { type PageProps, WithDialog } from './catalogue/dialog';
 import { Failures } from './catalogue/Failures';
 import { Fields, Searches } from './catalogue/Fields';
@@ -26,6 +26,7 @@ const Controls = ({ open }: PageProps) => (
       <Fields />
       <Searches />
       <Switches />
+      <Tooltips />
       <Forms />
       <Tabs />
       <Progress />

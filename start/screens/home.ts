@@ -17,7 +17,7 @@ export const homeTab: Tab = {
 };
 
 /** The bar stands whole from the first moment, so it knows the names of tabs.ts beforehand. */
-const tabsToCome = [RouteNames.SearchTab, RouteNames.DiscoverTab, RouteNames.BookmarksTab];
+const tabsToCome = [RouteNames.SearchTab, RouteNames.DiscoverTab, RouteNames.BookmarksTab, RouteNames.ProfileTab];
 
 export const homeScreens: Screens = {
   tabs: [homeTab, ...tabsToCome.map((name) => ({ name, component: AwaitLaterPiece, options: { headerShown: false } }))],

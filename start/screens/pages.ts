@@ -6,6 +6,8 @@ import { WebBrowserScreen } from '../../app/article/web/WebBrowser';
 import { BookmarksTab } from '../../app/comments/bookmarks/BookmarksTab';
 import type { Page } from '../../app/navigation';
 import { RouteNames } from '../../app/navigation/routeNames';
+import { MyProfileDetailsScreen } from '../../app/profile/details/MyProfileDetailsScreen';
+import { MyCommentsScreen } from '../../app/profile/username/MyCommentsScreen';
 import { ArticleListScreen } from '../../app/streams/lists/ArticleListScreen';
 import { KeywordListScreen } from '../../app/streams/lists/KeywordListScreen';
 
@@ -33,4 +35,10 @@ export const pages: Page[] = [
   { name: RouteNames.KeywordList, component: KeywordListScreen, options: KeywordListScreen.navigationOptions },
   { name: RouteNames.BookmarksScreen, component: BookmarksTab, options: BookmarksTab.navigationOptions },
   { name: RouteNames.Alerts, component: AlertsScreen, options: AlertsScreen.navigationOptions },
+  {
+    name: RouteNames.MyProfileDetails,
+    component: MyProfileDetailsScreen,
+    options: MyProfileDetailsScreen.navigationOptions,
+  },
+  { name: RouteNames.MyComments, component: MyCommentsScreen },
 ];

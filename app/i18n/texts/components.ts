@@ -39,4 +39,5 @@ export default {
     af: 'Jammer, iets\nhet skeefgeloop.',
   },
   'Western Cape': 'Wes-Kaap',
+  'More about this': 'Meer hieroor',
 } satisfies Texts;

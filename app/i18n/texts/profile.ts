@@ -49,7 +49,10 @@ export default {
   'No refunds will be issued': 'Geen geld word terugbetaal nie',
   'Oops, something went wrong. Please try again.': "Oeps! 'n Fout het ingesluip. Probeer asb. weer.",
   'Oops! Something has gone wrong': "Oeps! 'n Fout het ingesluip",
-  'or you can send an email to<1> {email}</1>': "of jy kan 'n e-pos na<1> {email} </1>stuur.",
+  'or you can send an email to<1> {email}</1>': {
+    en: 'or you can send an email to<1> {{email}}</1>',
+    af: "of jy kan 'n e-pos na<1> {{email}} </1>stuur.",
+  },
   Password: 'Wagwoord',
   'Please agree to the above.': 'Stem asb. in tot bogenoemde.',
   'Please enter the correct OTP or send a new OTP.': "Vul asb. die korrekte OTP in of stuur 'n nuwe OTP.",

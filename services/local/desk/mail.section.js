@@ -2,10 +2,14 @@ import { ask, element, entry, follow, openInApp } from '/kit.js';
 
 export const title = 'Mail and messages';
 
-const letter = ({ at, to, subject = 'Text message', text, link }) =>
+const attachment = (text) =>
+  element('details', {}, element('summary', {}, 'Log file'), element('p', { className: 'letter' }, text || 'Empty'));
+
+const letter = ({ at, to, subject = 'Text message', text, link, attachments = [] }) =>
   entry(
     { at, title: subject, from: to },
     element('p', { className: 'letter' }, text, ...(link ? ['\n', openInApp(link)] : [])),
+    ...attachments.map(attachment),
   );
 
 const read = async () =>

@@ -7,6 +7,8 @@ export interface SentMail {
   text: string;
   /** What the reader is asked to open. */
   link?: string;
+  /** The texts of the files that the app attached to a mail of its own. */
+  attachments?: string[];
 }
 
 export interface SentText {

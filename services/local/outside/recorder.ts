@@ -3,6 +3,7 @@ import type { App } from '../server';
 import type { Twin } from '../twin';
 import { engagementAnswers } from './engagement';
 import { eventStream } from './eventStream';
+import { outboxOf, type SentMail } from './outbox';
 
 const KEPT_CALLS = 500;
 
@@ -20,6 +21,7 @@ const Link = Type.Object({ url: Type.String({ minLength: 1 }) }, { additionalPro
 /**
  * What the app tells outside SDKs that can't be had here.
  * - POST /record {sdk, call, data}; GET /calls?sdk=… lists the last 500, oldest first; /calls/stream sends new ones.
+ *   What the browser's "mail composer" tells joins the mails.
  * - GET /answers/SDK/QUESTION is what an SDK answers; a test sets it by PUT of the same path. Without one: 404.
  * - GET /links/events is the phone's system, which hands links to the running app: {url}, sent by POST /links at
  *   the control address.
@@ -32,12 +34,14 @@ export const recorder: Twin = {
     const calls = world.seeded((): RecordedCall[] => []);
     const answers = world.seeded(() => new Map<string, unknown>(Object.entries(engagementAnswers)));
     const live = eventStream();
+    const outbox = outboxOf(world);
 
     const keep = (call: Static<typeof Call>) => {
       const recorded = { at: new Date().toISOString(), ...call };
       calls().push(recorded);
       if (calls().length > KEPT_CALLS) calls().shift();
       live.send(recorded);
+      if (call.sdk === 'mail composer') outbox().mail(call.data as Omit<SentMail, 'at'>);
     };
     app.post('/record', { schema: { body: Call } }, async ({ body }, reply) => {
       keep(body as Static<typeof Call>);

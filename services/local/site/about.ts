@@ -49,6 +49,11 @@ We don’t sell them.</p><p>You may ask for a copy or have everything deleted at
     'Found a hole?',
     '<p>Tell us first, at <a href="mailto:security@example.org">security@example.org</a>. We answer within two days, and we’ll thank you by name if you like.</p>',
   ],
+  'digital-press-guild': [
+    'Digital Press Guild',
+    `<p>We are the publishers who report the news on screens. Our members correct their mistakes, mark what is paid for and
+say who owns them.</p><p>If one of them hasn’t answered your complaint in ten days, write to <a href="mailto:ombud@example.org">ombud@example.org</a>.</p>`,
+  ],
   subscription: [
     'Subscribe to Zentora',
     '<p>Everything we write, without a limit, and the e-editions of our sister titles. Cancel when you like.</p><p>In the app, open Profile and choose Subscribe.</p>',

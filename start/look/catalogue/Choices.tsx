@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from '../../../app/core';
 import { PickerActions, PickerSelectors } from '../../../app/ui/picker';
+import { Tooltip } from '../../../app/ui/tooltip/ui';
 import { MultiLevelDropDownModal, type TreeItem } from '../../../app/ui/tree/ui';
 import { Button, StyledText, Switch } from '../../../app/ui/ui';
 import { showAlert } from '../../../platform/alert';
@@ -28,6 +29,12 @@ export const Switches = () => {
     </Section>
   );
 };
+
+export const Tooltips = () => (
+  <Section name="Tooltip">
+    <Tooltip>The night ferry stays in the harbour while the wind lasts.</Tooltip>
+  </Section>
+);
 
 export const Alerts = () => {
   const [answer, setAnswer] = useState('Not asked yet');

@@ -1,0 +1,1 @@
+export { CommentingGuidelines } from './CommentingGuidelines';

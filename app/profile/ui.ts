@@ -1,0 +1,2 @@
+export { AppleEmailExplainer } from './tab/AppleEmailExplainer';
+export { SupportEmailLink } from './tab/SupportEmailLink';
