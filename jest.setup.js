@@ -49,3 +49,8 @@ jest.mock('expo-notifications', () => ({
   addNotificationResponseReceivedListener: jest.fn(() => ({ remove() {} })),
 }));
 jest.mock('./platform/push/listen', () => ({ listen: jest.fn() }));
+
+// Jest has no `import()`, so the phone field's countries are there from the start.
+jest.mock('./app/auth/phone/useCountries', () => ({
+  useCountries: () => ({ countries: require('./app/auth/phone/countries'), hasFailed: false, load() {} }),
+}));

@@ -26,6 +26,7 @@ test('a new reader registers by e-mail and is still signed in after a restart', 
   await expect(dialog(page).getByText('Password too weak')).toBeVisible();
   await dialog(page).getByLabel('Enter your password').fill('Kokerboom-7');
   await dialog(page).getByRole('button', { name: 'Create a profile' }).click();
+  await dialog(page).getByRole('button', { name: 'Skip for now' }).click();
   await expect(dialog(page)).toHaveCount(0);
 
   const sent = await services.requests();

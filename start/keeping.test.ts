@@ -1,7 +1,7 @@
 import { filter, ignoreElements, tap } from 'rxjs';
 import { NotificationPermissionActions, setAudienceSegmentsAction, setUserPushPreferences } from '../app/analytics';
 import { InfoModalActions } from '../app/analytics/notices/actions';
-import { openVerifyEmailDialog, refreshAuthToken, setAutofillEmail, showPasswordReset } from '../app/auth';
+import { openVerifyEmailDialog, refreshAuthToken, setAutofillEmail, showPasswordReset, UserActions } from '../app/auth';
 import { toggleBookmark } from '../app/comments/bookmarks/actions';
 import { FeatureGateActions } from '../app/core/config';
 import type { Action, Effect, RootState } from '../app/core/types';
@@ -45,6 +45,7 @@ const secrets: Action[] = [
   AuthActions.prepareConfirmResetPasswordEmail({ oobCode: 'hush-code', didDeepLink: true }),
   AuthActions.confirmResetPasswordOTPSuccess({ customToken: 'hush-token' }),
   openVerifyEmailDialog({ email: ANNA, password: 'hush-password', mode: 'verify' }),
+  UserActions.setEmailActionDetails({ type: 'update', email: ANNA, oobCode: 'hush-link' }),
   showPasswordReset({ email: ANNA, oobCode: 'hush-code', token: 'hush-token' }),
 ];
 

@@ -13,6 +13,8 @@ const LATER = [
   'htmlparser2',
   'entities',
   'libphonenumber-js',
+  'countries-list',
+  'country-flag-icons',
   'react-hook-form',
   'yup',
   'react-native-mask-text',

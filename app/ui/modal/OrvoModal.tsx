@@ -43,7 +43,7 @@ export const OrvoModal = (props: OrvoModalProps) => {
   const insets = useSafeAreaInsets();
   const { height } = useWindowData();
   const keyboardHeight = useKeyboardHeight();
-  const { close, contentKey, progress } = useDialogRoute();
+  const { close, contentKey, isRising, progress } = useDialogRoute();
   const { t } = useTranslation('components');
 
   useEffect(() => {
@@ -52,7 +52,8 @@ export const OrvoModal = (props: OrvoModalProps) => {
   }, [onShow, onHide]);
 
   const onBackdropPress = () => {
-    if (props.disableDismissOnBackdropPress) return;
+    // The second half of a double press on the button that opened the dialog lands here.
+    if (props.disableDismissOnBackdropPress || isRising()) return;
     if (analyticsCloseEvent) Analytics.logEvent(new AnalyticsData(analyticsCloseEvent, { ...analyticsParams }));
     close();
   };

@@ -43,6 +43,9 @@ beforeEach(() => {
 it.each([backdrop, close])('logs and goes back one screen, also when %s is pressed twice', (part) => {
   const onHide = jest.fn();
   open({ onHide });
+  fireEvent.press(screen.getByTestId(backdrop));
+  expect(navigation.getCurrentRoute()?.name).toBe('Dialog');
+  act(() => jest.advanceTimersByTime(400));
   const pressed = screen.getByTestId(part);
   fireEvent.press(pressed);
   expect(logEvent).toHaveBeenCalledWith(expect.objectContaining(closed));
@@ -55,6 +58,7 @@ it.each([backdrop, close])('logs and goes back one screen, also when %s is press
 
 it('stays open where the backdrop may not close it', () => {
   open({ disableDismissOnBackdropPress: true });
+  act(() => jest.advanceTimersByTime(400));
   fireEvent.press(screen.getByTestId(backdrop));
   expect(logEvent).not.toHaveBeenCalled();
   expect(navigation.getCurrentRoute()?.name).toBe('Dialog');

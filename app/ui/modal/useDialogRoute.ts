@@ -1,12 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { CardAnimationContext } from '@react-navigation/stack';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+/** Longer than the time between the two halves of a double press. */
+const RISING_MS = 400;
 
 /** What the frame needs of the route it is drawn in: its transition, the way back, and a fresh start when reopened. */
 export const useDialogRoute = () => {
   const navigation = useNavigation();
   const [opening, setOpening] = useState(0);
   const isLeaving = useRef(false);
+  const openedAt = useRef(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: at each opening.
+  useLayoutEffect(() => {
+    openedAt.current = performance.now();
+  }, [opening]);
 
   // A dialog opened again while it is still closing would show what was typed before, a password too.
   useEffect(() => {
@@ -26,6 +35,7 @@ export const useDialogRoute = () => {
   return {
     progress: useContext(CardAnimationContext)?.current.progress,
     contentKey: opening,
+    isRising: () => performance.now() - openedAt.current < RISING_MS,
     /** A second press while the dialog leaves must not close the page beneath as well. */
     close: () => {
       if (navigation.isFocused()) navigation.goBack();
