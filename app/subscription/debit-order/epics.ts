@@ -1,6 +1,6 @@
-import { catchError, concat, defer, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import { catchError, concat, defaultIfEmpty, defer, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
-import { getUser } from '../../auth';
+import { whileSameReader } from '../../auth';
 import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { type DebitOrderBody, type Outcome, SubscriptionApi } from '../../framework';
@@ -55,13 +55,14 @@ export const submitDebitDetails: Effect = (actions, state) =>
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
     switchMap(({ payload }) => {
       const record = { ...payload, paywallId: getPaywallId(state.value) };
-      const payer = getUser(state.value)?.uid;
       const text = translate('billing~Updating Debit Order details..');
       showSnackbar({ text });
       const outcome = defer(() => SubscriptionApi.debitOrderCapture(record)).pipe(
         // One reader's bank details start no subscription of the next.
-        map((answer) => (getUser(state.value)?.uid === payer ? [onCaptured(answer, record)] : [])),
+        whileSameReader(state),
+        map((answer) => [onCaptured(answer, record)]),
         catchError((error) => of([Debit.captureDebitOrderInformationFailed(failureOf(error))])),
+        defaultIfEmpty([]),
         mergeMap((told) => [clearTask(), ...told]),
       );
       return concat(of(startTask(text)), outcome);

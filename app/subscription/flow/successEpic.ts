@@ -13,13 +13,14 @@ import {
   take,
 } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent, getMultipleTrackingPixels } from '../../analytics';
-import { DialogStates, getUser, isSubscribed, showAuth, USER_CHANGED } from '../../auth';
+import { DialogStates, getUser, isSubscribed, showAuth, USER_CHANGED, UserActions } from '../../auth';
 import { ofType, showSnackbar, unhandledError } from '../../core';
 import { ConfigSelectors, PlatformConstants } from '../../core/config';
 import type { Action, Effect, RootState } from '../../core/types';
 import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { translate } from '../../i18n';
 import { getNavigator, isRouteOpen, NavigationService, PopStack, RouteActions, RouteNames } from '../../navigation';
+import { ProfileSelectors } from '../../profile';
 import { resetPromoState } from './actions';
 import { SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
 import { notEligibleDialog } from './notEligible';
@@ -39,8 +40,14 @@ const closeFlow = (): Action[] => {
   return [PopStack()];
 };
 
-const followUp = (_state: RootState): Observable<Action> =>
-  of(showAuth({ mode: DialogStates.SubscribeSuccess })).pipe(delay(BETWEEN_DIALOGS));
+/** The one thing that the new subscriber is asked or told next. */
+const followUp = (state: RootState): Observable<Action> => {
+  const user = getUser(state);
+  if (!ProfileSelectors.getProfile(state).mobileNumber) return of(RouteActions.EnterMobileNumberNewSubscriberDialog());
+  return user?.emailVerified
+    ? of(showAuth({ mode: DialogStates.SubscribeSuccess })).pipe(delay(BETWEEN_DIALOGS))
+    : of(UserActions.sendEmailVerification(user?.email ?? '', true, 'verify subscribed'));
+};
 
 const welcome = (state: RootState) => {
   const backgroundColor = PlatformConstants.instance.style.snackbar.paidBackground;
