@@ -82,7 +82,7 @@ test.describe('beside the phone', () => {
   test('one press reads as a subscriber, another signs out', async ({ app, page, services }) => {
     await page.goto(app.address);
     await expect(page.frameLocator('iframe').getByRole('tablist').first()).toBeVisible({ timeout: 60_000 });
-    const subscriber = page.getByRole('button', { name: /subscriber/ });
+    const subscriber = page.getByRole('button', { name: /(?<!former )subscriber/ });
     await subscriber.click();
     await expect(subscriber).toHaveAttribute('aria-pressed', 'true');
     await page.getByRole('button', { name: /Nobody/ }).click();

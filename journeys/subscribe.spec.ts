@@ -2,31 +2,30 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
 import { inReach, words } from './reading';
 
+const STORY = 'The ledger, the locksmith and the R41 million that never reached 19 schools';
+
 const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
 
 const pick = async (page: Page, field: RegExp, choice: string) => {
   await button(page, field).click();
   await page.getByRole('radio', { name: choice, exact: true }).check();
   await button(page, 'Select').click();
+  await expect(page.locator('[role="dialog"]')).toHaveCount(0);
 };
 
 test('a new reader pays by card, and the locked article opens', async ({ open, page, services, picture }) => {
-  await open({ link: '/forsubscribers/topstories/' });
-  await inReach(page.getByTestId(/clickableArticleListItem$/))
-    .first()
-    .click();
+  const rest = page.getByText(/On paper he changed it 11 times/);
+  await open();
+  await words(page, STORY).click();
   await inReach(page.getByTestId(/lockedCTASubButton$/i)).click();
   await expect(page.getByRole('radio', { checked: true })).toContainText('Billed at R99 every month');
-  await picture('subscribe-plans');
   await button(page, 'Subscribe now').click();
 
   await page.getByLabel('Enter your email address').fill('new@readers.test');
-  await picture('subscribe-account');
   await button(page, 'Subscribe using email').click();
   await page.getByLabel('Enter your password').fill('A-good-one-123');
   await button(page, 'Create a profile').click();
   await expect(words(page, 'Select a payment method')).toBeVisible();
-  await picture('subscribe-payment');
   await button(page, 'Credit / Debit Card').click();
 
   const form = page.frameLocator('iframe[title="Credit / Debit Card"]').frameLocator('iframe');
@@ -56,13 +55,10 @@ test('a new reader pays by card, and the locked article opens', async ({ open, p
   await button(page, 'Retry').click();
   await expect(page.getByText('Your payment was successful!')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeVisible();
-  await picture('subscribe-follow-up');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('Signed in as:')).toHaveCount(0);
-  await expect(page.getByTestId(/lockedCTASubButton$/i)).toHaveCount(0);
-  await expect(button(page, 'Back')).toBeVisible();
-  await picture('subscribe-article');
+  await expect(rest).toBeVisible();
 
   const [first, second, ...more] = await services.requests('v1SubscriptionAccountSubscribePost');
   expect(first?.body).toMatchObject({ newRatePlanId: 'plan-monthly-web', paymentMethod: 4, billingCycleDay: 16 });
@@ -78,22 +74,18 @@ test('a former subscriber is refused one offer, and takes another by debit order
 }) => {
   await open({ link: 'zentora://open/subscription/promotion/' });
   await page.getByPlaceholder('My promo code').fill('Welcome29');
-  await picture('subscribe-promo-code');
   await button(page, 'Continue').click();
   await expect(words(page, 'A warm welcome')).toBeVisible();
   const { email, password } = services.reader('former subscriber');
   await page.getByLabel('Enter your email address').fill(email);
   await button(page, 'Subscribe using email').click();
   await page.getByLabel('Password', { exact: true }).fill(password);
-  await picture('subscribe-password');
   await button(page, 'Sign in with email').click();
   await expect(words(page, "Oops, you're not eligible for this promotion.")).toBeVisible();
-  await picture('subscribe-not-eligible');
   await button(page, 'Continue').click();
 
   await services.openLink('zentora://open/subscription/promotion/summer49');
   await expect(words(page, 'LIMITED TIME OFFER')).toBeVisible();
-  await picture('subscribe-offer');
   await button(page, 'Subscribe now').click();
   await button(page, 'Subscribe using email').click();
   await button(page, 'Debit Order').click();

@@ -1,4 +1,4 @@
-import { StackActions, TabActions } from '@react-navigation/native';
+import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
 import { dispatch } from '../core';
 import type { Action } from '../core/types';
@@ -54,8 +54,16 @@ export const dismissModal = (...names: string[]) => {
 /** Whether a screen or dialog of this name is open, in front or not. */
 export const isRouteOpen = (name: string) => container !== null && openRoute(container, name) !== undefined;
 
+let listed: { name: string }[] = [];
+
+/** The navigator's state learns of new screens only after they are drawn: too late for an open tab that asks. */
+export const noteScreens = (screens: { name: string }[]) => {
+  listed = screens;
+};
+
 /** Whether the app has a screen of this name, so that a button to it leads somewhere. */
-export const hasScreen = (name: string) => container !== null && holderOf(container, name) !== undefined;
+export const hasScreen = (name: string) =>
+  container !== null && (listed.some((screen) => screen.name === name) || holderOf(container, name) !== undefined);
 
 /** Whether something stands over the app itself. */
 export const isDialogInFront = () => container !== null && (holderOf(container, MODAL_ROOT)?.index ?? 0) > 0;
@@ -90,7 +98,14 @@ const openHolder = (navigator: Container, name: string, nested: NestedNavigation
   if (inner?.type === 'stack' && !inner.routeNames.includes(nested.screen) && inner.index > 0) {
     navigator.dispatch({ ...StackActions.popToTop(), target: inner.key });
   }
-  openUnderKey(navigator, stack, name, name, { ...nested, pop: true });
+  // A stack that was opened at a later screen begins anew at its first: what lay beneath would go on acting.
+  if (inner?.type === 'stack' && nested.screen === inner.routeNames[0] && nested.screen !== inner.routes[0]?.name) {
+    navigator.dispatch({
+      ...CommonActions.reset({ routes: [{ name: nested.screen, params: nested.params }] }),
+      target: inner.key,
+    });
+  }
+  openUnderKey(navigator, holderOf(navigator, name) ?? stack, name, name, { ...nested, pop: true });
 };
 
 const open = (navigator: Container, key: string, name: string, params?: object, shouldPush = false) => {

@@ -83,7 +83,8 @@ export const subscribeWithEmailEpic: Effect = (actions, state) =>
           Flow.enforceNotSuspended(),
         ];
       }
-      showSnackbar({ text: translate('subscriptionFlow~Continuing to payment') });
+      // At the bottom it would cover the dialog's password field.
+      showSnackbar({ text: translate('subscriptionFlow~Continuing to payment'), atTop: true });
       return defer(() => KorvaneAuth.fetchSignInMethodsForEmail(email.toLowerCase())).pipe(
         mergeMap((methods) => [
           showAuth({

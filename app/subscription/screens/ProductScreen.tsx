@@ -88,8 +88,8 @@ const ProductSubscription = ({ hasCode }: { hasCode: boolean }) => {
 };
 
 /** The plans, or the offer of a link's promotion. */
-export const ProductScreen = ({ route }: Partial<ScreenProps<typeof RouteActions.SubscriptionProducts>>) => {
-  const promoCode = route?.params?.promoCode;
+export const ProductScreen = ({ route }: ScreenProps<typeof RouteActions.SubscriptionProducts>) => {
+  const promoCode = route.params?.promoCode;
   const { t } = useTranslation('subs');
   const hasPlans = useSelector(
     (state) => getProductState(state).initialized && getProducts(state).ratePlans.length > 0,

@@ -1,0 +1,100 @@
+import { ANNA, everythingStored, identity, network, restartApp, wait } from '../../../start/testing';
+import { signInCancelled, signInWithEmail } from '../../auth';
+import { navigateComplete, route } from '../../navigation';
+import { offer, startShop } from '../testing';
+import * as Flow from './actions';
+
+afterEach(() => jest.restoreAllMocks());
+
+const ACCOUNT = 'GET /v1/subscription/account/createorgetaccount/2';
+const PROMOTION = 'POST /v1/subscription/products/validatepromotion';
+const withEmail = (email = ANNA) => Flow.subscribeWithEmail({ email, productId: 'p', ratePlanId: 'plan-yearly' });
+
+test.each([
+  ['a registered reader goes on to pay', { zq_registered: 'true' }, 'app/SubscribeDialog/Payment', undefined],
+  ['a subscriber is stopped', { zq_subscribed: 'true' }, 'app/AuthDialog', 'EXISTING_SUBSCRIBER'],
+  ['a paused reader is stopped', { zq_suspended: 'true' }, 'app/AuthDialog', 'REACTIVATE_SUBSCRIPTION'],
+])('with their own address in any case, %s', async (_, reader, opened, mode) => {
+  const shop = await startShop({ reader });
+  shop.dispatch(withEmail(ANNA.toUpperCase()));
+  await wait();
+  expect([shop.routes(), shop.getState().auth.navigation.mode]).toEqual([[opened], mode]);
+  expect(shop.flow().task?.working).toBe(false);
+});
+
+test('an address asks for a new password or its own, and the sign-in goes on with the purchase', async () => {
+  const shop = await startShop({});
+  identity.addAccount(ANNA);
+  const modes = [];
+  for (const email of ['new@readers.test', ANNA]) {
+    shop.dispatch(withEmail(email));
+    await wait();
+    modes.push(shop.getState().auth.navigation.mode);
+  }
+  expect(modes).toEqual(['SignUpCreatePassword', 'SignInPasswordInput']);
+  shop.dispatch(signInWithEmail(ANNA, identity.PASSWORD));
+  await wait(2000);
+  expect(shop.routes().at(-1)).toBe('app/SubscribeDialog/Payment');
+});
+
+test.each(['goes on', 'closes the sheet', 'restarts'])('a reader at a social sign-in %s', async (does) => {
+  const shop = await startShop({});
+  shop.dispatch(Flow.updateSubscription({ step: 'SocialSignIn', task: { working: true, statusText: 'Loading' } }));
+  if (does === 'closes the sheet') shop.dispatch(signInCancelled());
+  const app = does === 'restarts' ? await restartApp() : shop;
+  await app.signIn();
+  const { step, task } = app.getState().subscription;
+  expect(step).toBe(does === 'goes on' ? 'SelectPaymentMethod' : 'SubscriptionFailed');
+  if (does === 'restarts') expect(task).toEqual({ working: false, statusText: '' });
+});
+
+test('an account that is refused offers to try again; a failed request shows in the status line', async () => {
+  const shop = await startShop();
+  network.answer(ACCOUNT, { data: { success: false, message: 'Closed' } });
+  shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'DebitOrder', ratePlanId: 'plan-yearly' }));
+  await wait();
+  expect(shop.events('subscribe_error')[0]?.analyticsParams).toMatchObject({
+    source: 'create_account',
+    reason: 'Closed',
+  });
+
+  network.answer(ACCOUNT, 'no connection');
+  await shop.pressBar();
+  expect([shop.flow().task, shop.routes()]).toEqual([{ working: false, statusText: 'Network Error' }, []]);
+
+  network.answer(ACCOUNT, { data: { success: true, accountNumber: 'A1' } });
+  shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'DebitOrder', ratePlanId: 'plan-yearly' }));
+  await wait();
+  expect([shop.flow().accountNumber, shop.routes()]).toEqual(['A1', ['app/SubscribeDialog/DebitOrder']]);
+});
+
+test("of the reader's last screen only its name is kept", async () => {
+  const shop = await startShop();
+  shop.dispatch(navigateComplete(route('app/Somewhere', { password: 'hush' })));
+  shop.dispatch(navigateComplete(route('app/SubscribeDialog/Payment')));
+  await restartApp();
+  expect(shop.flow().origin?.payload.route).toBe('app/Somewhere');
+  expect(await everythingStored()).not.toContain('hush');
+});
+
+test("a typed code chooses its plan in place of an earlier flow's", async () => {
+  const shop = await startShop();
+  shop.dispatch(Flow.updateSubscription({ ratePlanId: 'plan-yearly' }));
+  network.answer(PROMOTION, { data: { success: true, promotion: offer } });
+  shop.dispatch(Flow.validatePromotion({ promo: { paywallId: 2, promoCode: 'summer49' }, choosesPlan: true }));
+  await wait();
+  expect(shop.flow()).toMatchObject({ ratePlanId: 'plan-monthly', productId: 'plan-monthly', step: 'CaptureEmail' });
+});
+
+test.each(['', 'unknown', 'x'.repeat(2000)])('a code that is refused is told and forgotten (%#)', async (promoCode) => {
+  const shop = await startShop();
+  const failedAction = jest.fn();
+  network.answer(PROMOTION, { data: { success: false } });
+  shop.dispatch(Flow.validatePromotion({ promo: { paywallId: 2, promoCode }, failedAction }));
+  await wait();
+  expect(failedAction).toHaveBeenCalledTimes(1);
+  expect([shop.flow().promotion?.promoCode, shop.routes()]).toEqual([
+    '',
+    ['app/SubscribeDialog/SubscribePromoCodeError'],
+  ]);
+});

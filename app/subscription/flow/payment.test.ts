@@ -1,0 +1,226 @@
+import { composeMail } from '../../../platform/mail';
+import { ANNA, type Answer, everythingStored, identity, network, wait } from '../../../start/testing';
+import { AuthUserType, signOut, UserTypeClaims, updateEmailVerifiedState } from '../../auth';
+import type { Promotion } from '../../framework';
+import { NavigationService } from '../../navigation';
+import { ProfileActionTypes } from '../../profile';
+import { creditCardPaymentSuccess } from '../credit-card/actions';
+import { captureDebitOrderInformation } from '../debit-order/actions';
+import { offer, type Shop, startShop } from '../testing';
+import { updateSubscription, validatePromotionComplete } from './actions';
+
+jest.mock('../../../platform/mail', () => ({ composeMail: jest.fn(async () => {}) }));
+afterEach(() => jest.restoreAllMocks());
+
+const SUBSCRIBE = 'POST /v1/subscription/account/subscribe';
+const WITH_PROMO = 'POST /v1/subscription/account/usersubscriptionwithpromo';
+const CAPTURE = 'POST /v1/subscription/payment/capturedebitorderdetails';
+const PAID = 'Your payment was successful!';
+const accepted = { data: { success: true, subscriptionNumber: 'S1' } };
+
+const card = (id = 'card-1') =>
+  creditCardPaymentSuccess({ billingCycleDay: 16, defaultPaymentMethodId: id, zuoraResponse: {} });
+const name = { initials: 'A', firstName: 'Anna', lastName: 'Smit', reference: 'A1', accountType: 'savings' };
+const debitOrder = () =>
+  captureDebitOrderInformation({ ...name, accountNumber: '62001234567', branchCode: '900101', billingCycleDay: 4 });
+
+const atPayment = async (paymentMethod: 'CreditCard' | 'DebitOrder' = 'CreditCard') => {
+  const shop = await startShop();
+  network.answer(CAPTURE, { data: { success: true } });
+  shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly', paymentMethod }));
+  shop.since();
+  return shop;
+};
+const holdOffer = (shop: Shop) =>
+  shop.dispatch(validatePromotionComplete({ success: true, promotion: offer as Promotion }));
+const becomeSubscriber = () => identity.giveClaims(ANNA, UserTypeClaims[AuthUserType.Subscribed]);
+const sent = (call: string) => network.requests.filter((request) => request.call === call).map(({ body }) => body);
+
+test('a debit order is sent in the standard form, and a card with an offer in the promotion form', async () => {
+  const shop = await atPayment('DebitOrder');
+  shop.dispatch(debitOrder());
+  await wait();
+  const common = { sourceSystem: {}, paywallId: 2, userId: `uid-${ANNA}` };
+  expect(sent(SUBSCRIBE)).toEqual([{ ...common, paymentMethod: 5, newRatePlanId: 'plan-yearly', billingCycleDay: 4 }]);
+
+  holdOffer(shop);
+  shop.dispatch(updateSubscription({ paymentMethod: 'CreditCard' }));
+  shop.dispatch(card());
+  await wait();
+  expect(sent(WITH_PROMO)).toEqual([
+    {
+      newRatePlanId: 'plan-monthly',
+      paymentTypeId: 4,
+      discountPromoCode: 'summer49',
+      sourceSystem: {},
+      billingCycleDay: 16,
+      defaultPaymentMethodInfo: { defaultPaymentMethodId: 'card-1', paywallId: 2 },
+    },
+  ]);
+});
+
+test.each([
+  ['no mobile number', '', true, 'navigation/NAVIGATE'],
+  ['a number and a verified address', '+27605550143', true, 'auth/SHOW_AUTH'],
+  ['a number and an address to verify', '+27605550143', false, 'user/SEND_EMAIL_VERIFICATION'],
+])(
+  'with the new claims the flow closes, one follow-up opens, then the pixels leave: %s',
+  async (_, number, isVerified, next) => {
+    const shop = await atPayment();
+    shop.dispatch({
+      type: ProfileActionTypes.REQUEST_PROFILE_DATA_SUCCESS,
+      payload: { profile: { phonenumber: number } },
+    });
+    shop.dispatch(updateEmailVerifiedState({ isVerified }));
+    network.answer(SUBSCRIBE, accepted);
+    becomeSubscriber();
+    shop.dispatch(card());
+    await wait();
+    expect([shop.told().includes(PAID), shop.events('subscribe_success').length === 1]).toEqual([false, true]);
+    shop.since();
+    await wait(3000);
+    expect(shop.told()).toContain(PAID);
+    const steps = ['navigation/popStack', next, 'tags/TRACKING_PIXEL'];
+    expect(shop.typesSeen().filter((type) => steps.includes(type))).toEqual([...steps, 'tags/TRACKING_PIXEL']);
+  },
+);
+
+test('a reader who has left the flow keeps the page that they read', async () => {
+  const shop = await atPayment();
+  const article = { type: 'stack', index: 0, routeNames: [], routes: [{ name: 'app/Article' }] };
+  NavigationService.init({ getRootState: () => article, getCurrentRoute: () => article.routes[0] } as never);
+  network.answer(SUBSCRIBE, accepted);
+  becomeSubscriber();
+  shop.dispatch(card());
+  await wait(3000);
+  expect(shop.told()).toContain(PAID);
+  expect(shop.typesSeen()).not.toContain('navigation/popStack');
+});
+
+test.each([
+  ['is dropped when that was accepted', accepted, 1],
+  ['is sent when that has failed', { status: 500 }, 2],
+])('a payment that waits behind a call %s', async (_, answer, calls) => {
+  const shop = await atPayment();
+  const held = network.hold(SUBSCRIBE);
+  shop.dispatch(card('first'));
+  shop.dispatch(card('second'));
+  await wait();
+  expect(held).toHaveLength(1);
+  await held[0]?.answer(answer);
+  expect(held).toHaveLength(calls);
+});
+
+test.each<[string, Answer]>([
+  ['a 500', { status: 500 }],
+  ['no connection', 'no connection'],
+  ['an empty answer', { data: '' }],
+  ['a refusal', { data: { success: false, reasons: [{ fieldMessage: 'No' }] } }],
+  ['claims that were not written', { data: { success: false, message: 'WARN_CLAIMS_UPDATE_FAILED' } }],
+])('after %s only a press repeats the call, and the button is free again', async (_, answer) => {
+  const shop = await atPayment('DebitOrder');
+  const held = network.hold(SUBSCRIBE);
+  shop.dispatch(debitOrder());
+  await wait();
+  expect(shop.getState().debitOrder.isSubmitting).toBe(true);
+  await held[0]?.answer(answer);
+  await wait(60_000);
+  expect([held.length, shop.told().at(-1), shop.getState().debitOrder.isSubmitting]).toEqual([
+    1,
+    'Subscription Error',
+    false,
+  ]);
+  expect(shop.events('subscribe_success')).toEqual([]);
+});
+
+test("four retries, then a report with the account number's last digits alone", async () => {
+  const shop = await atPayment('DebitOrder');
+  network.answer(SUBSCRIBE, { status: 500 });
+  shop.dispatch(debitOrder());
+  await wait();
+  const pressed = [];
+  for (let count = 0; count < 5; count++) pressed.push(await shop.pressBar());
+  expect(pressed).toEqual(['Retry', 'Retry', 'Retry', 'Retry', 'Report']);
+  expect(sent(SUBSCRIBE)).toHaveLength(5);
+
+  const [mail] = jest.mocked(composeMail).mock.calls[0] ?? [];
+  const body = JSON.parse(mail?.body ?? '');
+  expect([mail?.subject, Object.keys(body)]).toEqual(['SubscriptionError', ['error', 'payload', 'state']]);
+  expect(body.payload.accountNumber).toBe('*******4567');
+  await wait(2000);
+  const everywhere = [
+    mail,
+    shop.events('subscribe_error'),
+    jest.mocked(console.error).mock.calls,
+    await everythingStored(),
+  ];
+  expect(JSON.stringify(everywhere)).not.toContain('62001234567');
+});
+
+test('"Retry" sends no card for the next reader', async () => {
+  const shop = await atPayment();
+  shop.dispatch(card());
+  await wait();
+  shop.dispatch(signOut());
+  await wait(2000);
+  await shop.signIn('registered', 'ben@readers.test');
+  expect(await shop.pressBar()).toBe('Retry');
+  expect(sent(SUBSCRIBE)).toHaveLength(1);
+});
+
+test("a time-out of the promotion's call says so first, and sends nothing again", async () => {
+  const shop = await atPayment();
+  holdOffer(shop);
+  network.answer(WITH_PROMO, { data: {}, headers: { 'x-exception-message': 'TimeoutPolicy' } });
+  shop.dispatch(card());
+  await wait(999);
+  expect(shop.told().at(-1)).toBe('An Error Occurred, Retrying...');
+  await wait(1);
+  expect([shop.told().at(-1), sent(WITH_PROMO).length]).toEqual(['Subscription Error', 1]);
+});
+
+test.each([true, false])(
+  '"not eligible" is a success only if the reader is a subscriber then: %s',
+  async (isSubscriber) => {
+    const shop = await atPayment();
+    holdOffer(shop);
+    network.answer(WITH_PROMO, { data: { success: false, reasons: [{ fieldName: ' PromotionUserNotEligible ' }] } });
+    if (isSubscriber) becomeSubscriber();
+    await wait(1000);
+    shop.dispatch(card());
+    await wait(3000);
+    const signs = [
+      shop.told().includes(PAID),
+      shop.events('subscribe_success').length === 1,
+      shop.typesSeen().includes('tags/TRACKING_PIXEL'),
+      shop.flow().promotion?.promoCode === 'summer49',
+    ];
+    expect(signs).toEqual(Array(4).fill(isSubscriber));
+    if (!isSubscriber)
+      expect(shop.routes()).toEqual(['app/SubscribeDialog/Payment', 'app/SubscribeDialog/SubscribePromoCodeError']);
+  },
+);
+
+const refusal = (...texts: string[]) => ({
+  data: { success: false, reasons: texts.map((fieldMessage) => ({ fieldMessage })) },
+});
+
+test.each<[Answer, string, string | undefined]>([
+  [refusal('No: "Branch code not found."'), 'Branch code not found.', 'Branch code not found.'],
+  [refusal('"CDV test failed"', 'and "more"'), 'Oops, something went wrong', 'CDV test failed\nmore'],
+  [refusal('no quotes'), 'Failed to capture your debit order information', undefined],
+  [{ status: 500 }, 'Failed to capture your debit order information', undefined],
+])('bank details that are not taken start no subscription: %j', async (answer, told, error) => {
+  const shop = await atPayment('DebitOrder');
+  network.answer(CAPTURE, answer);
+  shop.dispatch(debitOrder());
+  await wait();
+  const { debitOrder: state } = shop.getState();
+  expect([shop.told().at(-1), state.error, state.isSubmitting, shop.flow().task?.working]).toEqual([
+    told,
+    error,
+    false,
+    false,
+  ]);
+  expect(sent(SUBSCRIBE)).toEqual([]);
+});

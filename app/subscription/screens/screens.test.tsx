@@ -1,0 +1,78 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { catalogue } from '../../../services/local/billing/catalogue';
+import { network, wait } from '../../../start/testing';
+import { refreshAuthToken } from '../../auth';
+import { navigateComplete, RouteActions } from '../../navigation';
+import { updateSubscription, validateUserPromotionComplete } from '../flow/actions';
+import { ProductCatalogActions } from '../products/slice';
+import { CATALOGUE, offer, startShop } from '../testing';
+import { PaymentScreen } from './PaymentScreen';
+import { ProductScreen } from './ProductScreen';
+import { SubscribeScreen } from './SubscribeScreen';
+
+afterEach(() => jest.restoreAllMocks());
+
+const SORRY = "We're sorry, but something went wrong.";
+const PROMOTION = 'POST /v1/subscription/products/validatepromotion';
+
+test('a catalogue that fails shows the error view, and the next opening asks again', async () => {
+  const shop = await startShop({}, { status: 500 });
+  shop.renderScreen(ProductScreen, {});
+  expect(screen.getByText(SORRY)).toBeTruthy();
+  const held = network.hold(CATALOGUE);
+  shop.dispatch(navigateComplete(RouteActions.SubscriptionProducts()));
+  await wait(10_000);
+  expect(screen.getByText(/^Loading Products/)).toBeTruthy();
+  await held[0]?.answer({ data: catalogue() });
+  await wait();
+  expect(screen.getAllByRole('radio')).toHaveLength(4);
+});
+
+test("a link's promotion that fails shows the error view, and the next opening asks again", async () => {
+  const shop = await startShop();
+  shop.renderScreen(ProductScreen, { promoCode: 'summer49' });
+  await wait();
+  expect(screen.getByText(SORRY)).toBeTruthy();
+  screen.unmount();
+  network.answer(PROMOTION, { data: { success: true, promotion: { ...offer, ratePlanId: 'plan-yearly' } } });
+  shop.renderScreen(ProductScreen, { promoCode: 'summer49' });
+  expect(screen.queryByText(SORRY)).toBeNull();
+  await wait();
+  expect(screen.queryByRole('radio')).toBeNull();
+  fireEvent.press(screen.getByText('Subscribe now'));
+  expect(shop.flow()).toMatchObject({ productId: 'plan-yearly', ratePlanId: 'plan-yearly' });
+});
+
+test('where the store sells, a sentence says that we do not', async () => {
+  const shop = await startShop();
+  jest.replaceProperty(globalThis, '__APP__', { ...__APP__, googlePlayServices: true });
+  shop.dispatch(ProductCatalogActions.productsInit());
+  await wait();
+  shop.renderScreen(ProductScreen, {});
+  expect(screen.getByText(/not on sale/)).toBeTruthy();
+  expect(screen.getByText('Need help?')).toBeTruthy();
+});
+
+test('a renewed token does not pull a reader with an offer back to the payment screen', async () => {
+  const shop = await startShop();
+  shop.dispatch(validateUserPromotionComplete({ success: true, promotion: offer as never }));
+  shop.renderScreen(SubscribeScreen);
+  await wait(2000);
+  shop.dispatch(refreshAuthToken());
+  await wait(2000);
+  expect(shop.typesSeen()).toContain('auth/USER_CHANGED');
+  expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toHaveLength(1);
+});
+
+test.each([
+  ['plan-monthly', 'Billed at R99 every month', 'plan-monthly-web'],
+  ['plan-yearly', 'Billed at R990 once a year', 'plan-yearly'],
+])('%s has its price without a visit to the plans, and is booked', async (ratePlanId, words, booked) => {
+  const shop = await startShop();
+  shop.dispatch(updateSubscription({ ratePlanId }));
+  shop.renderScreen(PaymentScreen);
+  expect(screen.getByText(words)).toBeTruthy();
+  fireEvent.press(screen.getByText('Debit Order'));
+  await wait();
+  expect(shop.flow()).toMatchObject({ paymentMethod: 'DebitOrder', ratePlanId: booked });
+});
