@@ -105,3 +105,11 @@ test('without the later piece home is read on, a story can be given up, and a ta
   await expect(page.getByText('Search for an article')).toBeVisible();
   await expect(back(page)).toHaveCount(0);
 });
+
+test('a tab that is open when the later piece comes offers the screens that came with it', async ({ open, page }) => {
+  const release = await withhold(page, 'later', 'late');
+  await open({ early: true });
+  await tab(page, 'Profile');
+  release();
+  await expect(words(page, 'My Comments')).toBeVisible();
+});

@@ -5,7 +5,7 @@ import { useConfig } from '../../core/config';
 import { Trans, useTranslation } from '../../i18n';
 import { dismissModal, navigateTo, RouteActions, RouteNames, type ScreenProps } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
-import { Switch } from '../../ui/ui';
+import { Switch, type SwitchProps } from '../../ui/ui';
 import { Paragraph, ProfileDialog, useProfileDialogStyle } from '../ProfileDialog';
 import { DPActionButtonGroup, DPDialableText } from './kit';
 
@@ -22,23 +22,59 @@ const STYLE = ThemeManager.defineComponent('DPBodyDefault', {
 
 const close = () => dismissModal(RouteNames.DeleteProfileConfirmation);
 
-/** What will be lost, and the reader's consent to it. */
-const DPBodyDefault = ({ paragraphs }: { paragraphs: string[] }) => {
+const DPParagraphList = ({ textForParagraphs }: { textForParagraphs: string[] }) => {
   const styles = useStyle(STYLE);
   const { text } = useProfileDialogStyle();
+  return (
+    <View style={styles.list}>
+      {textForParagraphs.map((paragraph) => (
+        <View key={paragraph} style={styles.point}>
+          <Text aria-hidden style={text}>
+            •
+          </Text>
+          <Text style={[text, styles.rest]}>{paragraph}</Text>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const DPErrorText = ({ text }: { text: string }) => (
+  <Text accessibilityLiveRegion="polite" accessibilityRole="alert" style={useStyle(STYLE).warning}>
+    {text}
+  </Text>
+);
+
+interface DPDescriptiveSwitchProps extends SwitchProps {
+  switchText: string;
+  errorAppearance: boolean;
+}
+
+const DPDescriptiveSwitch = ({ switchText, errorAppearance, ...rest }: DPDescriptiveSwitchProps) => {
+  const styles = useStyle(STYLE);
+  const { text } = useProfileDialogStyle();
+  return (
+    <View style={styles.consent}>
+      <Switch accessibilityLabel={switchText} {...rest} />
+      <Text style={[text, styles.rest, errorAppearance && styles.notice]}>{switchText}</Text>
+    </View>
+  );
+};
+
+/** What will be lost, and the reader's consent to it. */
+const DPBodyDefault = ({ paragraphs }: { paragraphs: string[] }) => {
   const { t } = useTranslation('profile');
   const [hasConsent, setHasConsent] = useState(false);
-  const [isWarned, setIsWarned] = useState(false);
-  const switchText = t('I hereby agree to the above when deleting my profile.');
+  const [errorAppearance, setErrorAppearance] = useState(false);
 
   const flip = (isOn: boolean) => {
     setHasConsent(isOn);
-    setIsWarned(false);
+    setErrorAppearance(false);
     Analytics.logEvent(new AnalyticsData(AnalyticsEvents.PROFILE_DELETE_CONSENT_ACCEPT));
   };
 
   const goOn = () => {
-    if (!hasConsent) return setIsWarned(true);
+    if (!hasConsent) return setErrorAppearance(true);
     Analytics.logEvent(new AnalyticsData(AnalyticsEvents.PROFILE_DELETE_SUBMIT));
     close();
     navigateTo(RouteActions.DeleteProfileConfirmationSurvey());
@@ -46,72 +82,69 @@ const DPBodyDefault = ({ paragraphs }: { paragraphs: string[] }) => {
 
   return (
     <>
-      <View style={styles.list}>
-        {paragraphs.map((paragraph) => (
-          <View key={paragraph} style={styles.point}>
-            <Text aria-hidden style={text}>
-              •
-            </Text>
-            <Text style={[text, styles.rest]}>{paragraph}</Text>
-          </View>
-        ))}
-      </View>
-      <View style={styles.consent}>
-        <Switch accessibilityLabel={switchText} onValueChange={flip} value={hasConsent} />
-        <Text style={[text, styles.rest, isWarned && styles.notice]}>{switchText}</Text>
-      </View>
-      {isWarned ? (
-        <Text accessibilityLiveRegion="polite" accessibilityRole="alert" style={styles.warning}>
-          {t('Please agree to the above.')}
-        </Text>
-      ) : null}
+      <DPParagraphList textForParagraphs={paragraphs} />
+      <DPDescriptiveSwitch
+        errorAppearance={errorAppearance}
+        onValueChange={flip}
+        switchText={t('I hereby agree to the above when deleting my profile.')}
+        value={hasConsent}
+      />
+      {errorAppearance ? <DPErrorText text={t('Please agree to the above.')} /> : null}
       <DPActionButtonGroup canDelete={hasConsent} onDelete={goOn} onKeep={close} />
-    </>
-  );
-};
-
-/** The app can't end a subscription that is billed through SAP. */
-const BodySubscribedDCSSAP = () => {
-  const { bold } = useProfileDialogStyle();
-  const { t } = useTranslation('profile');
-  const { brandServiceEmail: email } = useConfig();
-  return (
-    <>
-      <Paragraph>{t('In order to delete your profile, please call us us on')}</Paragraph>
-      <DPDialableText />
-      {email ? (
-        <Paragraph>
-          <Trans
-            components={{ 1: <Text style={bold} /> }}
-            i18nKey="or you can send an email to<1> {email}</1>"
-            t={t}
-            values={{ email }}
-          />
-        </Paragraph>
-      ) : null}
     </>
   );
 };
 
 const DATA_IS_REMOVED = 'Your profile data will be removed across the app and website and cannot be restored';
 
-const consequences = {
-  registered: [
-    DATA_IS_REMOVED,
+const BodyRegistered = () => {
+  const { t } = useTranslation('profile');
+  const features = t(
     'You will lose access to exclusive features like subscribing to newsletters, saving bookmarks, traffic alerts and weather locations',
-  ],
-  subscribedCCDOC: [
+  );
+  return <DPBodyDefault paragraphs={[t(DATA_IS_REMOVED), features]} />;
+};
+
+const BodySubscribedCCDOC = () => {
+  const { t } = useTranslation('profile');
+  const journalism = t(
     'You will lose access to our investigative and in-depth journalism, and premium features such as comments, e-Editions, listening to articles and exclusive newsletters',
-    DATA_IS_REMOVED,
-    'No refunds will be issued',
-  ],
-} as const;
+  );
+  return <DPBodyDefault paragraphs={[journalism, t(DATA_IS_REMOVED), t('No refunds will be issued')]} />;
+};
+
+const DPParagraphWithEmail = ({ email }: { email: string }) => {
+  const { bold } = useProfileDialogStyle();
+  const { t } = useTranslation('profile');
+  return (
+    <Paragraph>
+      <Trans
+        components={{ 1: <Text style={bold} /> }}
+        i18nKey="or you can send an email to<1> {email}</1>"
+        t={t}
+        values={{ email }}
+      />
+    </Paragraph>
+  );
+};
+
+/** The app can't end a subscription that is billed through SAP. */
+const BodySubscribedDCSSAP = () => {
+  const { t } = useTranslation('profile');
+  const { brandServiceEmail } = useConfig();
+  return (
+    <>
+      <Paragraph>{t('In order to delete your profile, please call us us on')}</Paragraph>
+      <DPDialableText />
+      {brandServiceEmail ? <DPParagraphWithEmail email={brandServiceEmail} /> : null}
+    </>
+  );
+};
 
 const DPBody = ({ profileType }: { profileType?: string }) => {
-  const { t } = useTranslation('profile');
-  if (profileType === 'subscribedDCSSAP') return <BodySubscribedDCSSAP />;
-  if (profileType !== 'registered' && profileType !== 'subscribedCCDOC') return null;
-  return <DPBodyDefault paragraphs={consequences[profileType].map((key) => t(key))} />;
+  if (profileType === 'registered') return <BodyRegistered />;
+  if (profileType === 'subscribedCCDOC') return <BodySubscribedCCDOC />;
+  return profileType === 'subscribedDCSSAP' ? <BodySubscribedDCSSAP /> : null;
 };
 
 export const DeleteProfileConfirmationModal = ({

@@ -6,7 +6,7 @@ import { useDispatch } from '../../core';
 import { AnalyticsActions, useOrvoDispatch, useOrvoSelector } from '../../framework';
 import { AuthActions, AuthSelectors } from '../../framework/auth';
 import { useTranslation } from '../../i18n';
-import { createIdFromPrefix, profileTestIds, Themed, ThemeManager, useStyle } from '../../ui';
+import { createIdFromPrefix, ProfileScreens, profileTestIds, Themed, ThemeManager, useStyle } from '../../ui';
 import { TrackedTouchable, type TrackedTouchableProps } from '../../ui/ui';
 import { row } from '../rowStyle';
 
@@ -20,7 +20,7 @@ const STYLE = ThemeManager.defineComponent('SignOutButton', {
 const Row = ({ children, ...rest }: TrackedTouchableProps) => {
   const styles = useStyle(STYLE);
   return (
-    <TrackedTouchable {...rest} style={styles.row} testID={createIdFromPrefix(profileTestIds.SIGN_OUT_PROFILE)}>
+    <TrackedTouchable {...rest} style={styles.row}>
       <Text style={styles.boldText}>{children}</Text>
     </TrackedTouchable>
   );
@@ -31,7 +31,11 @@ export const SignOutButton = ({ isSignedOut }: { isSignedOut: boolean }) => {
   const { t } = useTranslation('profile');
   if (isSignedOut) return null;
   return (
-    <Row analyticsName={AnalyticsEvents.SIGN_OUT_LINK} onPress={() => dispatch(signOut())}>
+    <Row
+      analyticsName={AnalyticsEvents.SIGN_OUT_LINK}
+      onPress={() => dispatch(signOut())}
+      testID={createIdFromPrefix(profileTestIds.SIGN_OUT_PROFILE)}
+    >
       {t('Sign out')}
     </Row>
   );
@@ -46,7 +50,7 @@ export const FrameworkSignOutButton = () => {
     dispatch(AuthActions.signOut());
   };
   return (
-    <Row activeOpacity={0.5} onPress={press}>
+    <Row activeOpacity={0.5} onPress={press} testID={createIdFromPrefix(ProfileScreens.testIds.SIGN_OUT_PROFILE)}>
       {t('Sign out')}
     </Row>
   );

@@ -180,6 +180,26 @@ export const profileTestIds = table(
   { PROFILE_DETAIL_DATA_: 'profileDetaildata_' },
 );
 
+/** Of the framework's verification screens and its sign-out row. */
+export const ProfileScreens = {
+  testIds: table(
+    [
+      'PROFILE_VERIFICATION_FOOTER_TEXT',
+      'PROFILE_VERIFICATION_LANDING_EMAIL',
+      'PROFILE_VERIFICATION_LANDING_MESSAGE',
+      'PROFILE_VERIFICATION_LANDING_SUBMIT',
+      'PROFILE_VERIFICATION_LANDING_UPDATE_TOGGLE',
+      'PROFILE_VERIFICATION_MOBILE_NUMBER_INPUT',
+      'PROFILE_VERIFICATION_MOBILE_NUMBER_LABEL',
+      'PROFILE_VERIFICATION_MOBILE_NUMBER_MESSAGE',
+      'PROFILE_VERIFICATION_MOBILE_NUMBER_SUBMIT',
+      'PROFILE_VERIFICATION_MOBILE_NUMBER_TITLE',
+      'SIGN_OUT_PROFILE',
+    ],
+    { PROFILE_VERIFY_SUCCESS_CONTINUE: 'profile_verify_success_continue' },
+  ),
+};
+
 export const profileSubScreensTestIds = table(
   [
     'PASSWORD_MAIL_HEADER_RESENT',

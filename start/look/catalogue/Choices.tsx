@@ -30,9 +30,11 @@ export const Switches = () => {
   );
 };
 
+const tip = 'The night ferry stays in the harbour while the wind lasts.';
+
 export const Tooltips = () => (
   <Section name="Tooltip">
-    <Tooltip>The night ferry stays in the harbour while the wind lasts.</Tooltip>
+    <Tooltip>{tip}</Tooltip>
   </Section>
 );
 
