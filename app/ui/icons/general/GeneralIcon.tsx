@@ -1,25 +1,21 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useFonts } from 'expo-font';
+import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-export type GeneralIconName = keyof typeof MaterialCommunityIcons.glyphMap;
+type Props = ComponentProps<typeof MaterialCommunityIcons>;
+
+export type GeneralIconName = Props['name'];
 
 export const hasGeneralIcon = (name: string): name is GeneralIconName =>
   Object.hasOwn(MaterialCommunityIcons.glyphMap, name);
 
-interface GeneralIconProps {
-  name: GeneralIconName;
-  size: number;
-  color: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-/** A pictogram of Material Design Icons. Their font has 1.3 MB and loads with the first; until then its place is kept. */
-export const GeneralIcon = ({ name, size, color, style }: GeneralIconProps) => {
+/**
+ * One pictogram of the general icon font, for what the app's own font lacks. The font has 1.3 MB and is fetched when the
+ * first one is drawn; until it is there, or if it can't be had, the pictogram's place stays empty.
+ */
+export const GeneralIcon = (props: Props) => {
   const [isLoaded] = useFonts(MaterialCommunityIcons.font);
-  return (
-    <View aria-hidden style={[{ width: size, height: size }, style]}>
-      {isLoaded ? <MaterialCommunityIcons color={color} name={name} size={size} /> : null}
-    </View>
-  );
+  if (isLoaded) return <MaterialCommunityIcons aria-hidden={!props.accessibilityLabel} {...props} />;
+  return <View style={[{ width: props.size, height: props.size }, props.style as StyleProp<ViewStyle>]} />;
 };
