@@ -37,6 +37,10 @@ const control = ({ control: address, addresses, readers }: Stack) => {
     scene: (name: SceneName) => post('/reset', { scene: name }),
     /** A push message to every registered device, or to those that follow its `topic`. */
     push: (message: { topic?: string; title?: string; message?: string; userdata?: object }) => post('/push', message),
+    /** A new post in a live article, by its slug. */
+    post: (article: string, text: string) => post('/live', { article, text }),
+    /** Puts a session of a race into a state, 0 to 6. */
+    session: (race: string, session: string, status: number) => post('/sessions', { race, session, status }),
     fault: (fault: Fault) => post('/faults', fault),
     /** Hands a link to the running app, as a phone's system does: an address, or a path of the site. */
     openLink: (url: string) =>

@@ -29,6 +29,7 @@ import { AppTrackingTransparencyReduxModule } from '../app/core/tracking/module'
 import type { Effect } from '../app/core/types';
 import { frameworkModules } from '../app/framework/module';
 import { VideosReduxModule } from '../app/lib/zqvideo/module';
+import { FormulaOneReduxModule } from '../app/live/module';
 import { cleanupEpic, startupEpic } from '../app/navigation/links/incoming';
 import { NavigationReduxModule } from '../app/navigation/module';
 import { ProfileReduxModule } from '../app/profile/module';
@@ -76,6 +77,7 @@ export const moduleList = new ModuleList([
   DebitOrderReduxModule,
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,
+  FormulaOneReduxModule,
   ContentTabsReduxModule,
   UserModule,
   URLViewsReduxModule,

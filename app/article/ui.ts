@@ -1,6 +1,5 @@
 export { AudioPlayerWithFocus } from './audio/AudioPlayer';
 export * from './components';
-export { RenderByline } from './components/RenderByline';
 export * from './html';
 export { ArticlePlaceholder } from './page/ArticlePlaceholder';
 export { ArticleScrollView } from './page/ArticleScrollView';

@@ -4,6 +4,7 @@ import { Catalogue } from './Catalogue';
 import { ChecksBench } from './ChecksBench';
 import { ControlsBench } from './ControlsBench';
 import { HtmlBench } from './HtmlBench';
+import { LiveBench } from './LiveBench';
 import { StoreBench } from './StoreBench';
 
 export const lookPages: Record<string, ComponentType> = {
@@ -12,5 +13,6 @@ export const lookPages: Record<string, ComponentType> = {
   'bench-cards': CardsBench,
   'bench-html': HtmlBench,
   'bench-checks': ChecksBench,
+  'bench-live': LiveBench,
   'bench-store': StoreBench,
 };

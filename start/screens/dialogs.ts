@@ -11,6 +11,7 @@ import { VerifyChangeEmail } from '../../app/auth/verification/VerifyChangeEmail
 import { VerifyEmailDialog } from '../../app/auth/verification/VerifyEmailDialog';
 import { VerifyEmailLandingDialog } from '../../app/auth/verification/VerifyEmailLandingDialog';
 import { WelcomeDialog } from '../../app/auth/verification/WelcomeDialog';
+import { FormulaOneTrackModal } from '../../app/live/race/FormulaOneTrackModal';
 import { RouteNames } from '../../app/navigation/routeNames';
 import type { Screen } from '../../app/navigation/stacks/screens';
 import { DeleteProfileConfirmationModal } from '../../app/profile/deletion/DeleteProfileConfirmationModal';
@@ -53,4 +54,5 @@ export const dialogs: Screen[] = [
   { name: RouteNames.DeleteProfileConfirmationSurvey, component: DPSurveyModal },
   { name: RouteNames.DeleteProfileLoader, component: DPLoaderModal },
   { name: RouteNames.DeleteProfileErrorNotice, component: DPErrorNoticeModal },
+  { name: RouteNames.FormulaOneTrackModal, component: FormulaOneTrackModal },
 ];

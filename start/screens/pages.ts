@@ -4,6 +4,9 @@ import { ArticleScreen } from '../../app/article/screens/ArticleScreen';
 import { ArticleTabsScreen } from '../../app/article/screens/ArticleTabsScreen';
 import { WebBrowserScreen } from '../../app/article/web/WebBrowser';
 import { BookmarksTab } from '../../app/comments/bookmarks/BookmarksTab';
+import { ResultsScreen } from '../../app/live/season/ResultsScreen';
+import { ScheduleScreen } from '../../app/live/season/ScheduleScreen';
+import { StandingsScreen } from '../../app/live/season/StandingsScreen';
 import type { Page } from '../../app/navigation';
 import { RouteNames } from '../../app/navigation/routeNames';
 import { MyProfileDetailsScreen } from '../../app/profile/details/MyProfileDetailsScreen';
@@ -41,4 +44,7 @@ export const pages: Page[] = [
     options: MyProfileDetailsScreen.navigationOptions,
   },
   { name: RouteNames.MyComments, component: MyCommentsScreen },
+  { name: RouteNames.FormulaOneStandings, component: StandingsScreen, options: StandingsScreen.navigationOptions },
+  { name: RouteNames.FormulaOneSchedule, component: ScheduleScreen, options: ScheduleScreen.navigationOptions },
+  { name: RouteNames.FormulaOneResults, component: ResultsScreen, options: ResultsScreen.navigationOptions },
 ];

@@ -1,9 +1,17 @@
 import { getArticleSummary, isArticleOnSite } from '../../app/article';
 import { categoryByContentUrl, configGet } from '../../app/core/config';
+import { hostOf } from '../../app/core/config/product/mainSite';
 import type { ReduxModule } from '../../app/core/types';
 import { URLViewManager } from '../../app/navigation/URLViewManager';
+import { deployment } from '../../deployments';
 
 // Which kind of view shows a web address inside the app. Resolvers are asked in this order; urlViews.ts has the views.
+
+// Three pages of the Motorsport section are tables. An entry counts before any resolver.
+const formulaOne = `${hostOf(deployment.addresses.site)}/sport/motorsport/formulaone/`;
+URLViewManager.registerEntry(`${formulaOne}schedule/`, { viewType: 'f1-schedule' });
+URLViewManager.registerEntry(`${formulaOne}results/`, { viewType: 'f1-results' });
+URLViewManager.registerEntry(`${formulaOne}Driverstandings/`, { viewType: 'f1-standings' });
 
 // Pages of the markets are shown as their own kind says.
 URLViewManager.registerEntryResolver(({ href }) => {

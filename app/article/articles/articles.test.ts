@@ -168,7 +168,7 @@ test('after a page of a live article that failed the next one starts without its
   app.dispatch(ArticlesActions.loadMoreLiveArticleItems('a', 2, 10));
   expect(state()).toMatchObject({ error: false, loading: true });
   await wait();
-  expect(state()).toEqual({ items: [{ id: 7 }], error: false, loading: false });
+  expect(state()).toEqual({ articleId: 'a', pageNumber: 2, items: [{ id: 7 }], error: false, loading: false });
 });
 
 test('an article that is never answered stops loading, and can be asked for again', async () => {

@@ -9,7 +9,14 @@ interface LiveArticleState {
   loading: boolean;
   error: boolean;
   /** The last further page; the view puts the pages together. Failed is: loading, and an error. */
-  moreLiveArticleItems: { items: PostModel[]; error: boolean; loading: boolean };
+  moreLiveArticleItems: {
+    items: PostModel[];
+    error: boolean;
+    loading: boolean;
+    /** What was last asked for. */
+    articleId?: string;
+    pageNumber?: number;
+  };
 }
 
 type ById<Value> = Record<string, Value>;
@@ -88,7 +95,7 @@ type MoreItems = LiveArticleState['moreLiveArticleItems'];
 const handleLoadMoreLiveArticleItemsReducer = (state: MoreItems, { type, payload }: KnownAction): MoreItems => {
   switch (type) {
     case ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS:
-      return { ...state, loading: true, error: false };
+      return { ...state, articleId: payload.articleId, pageNumber: payload.pageNumber, loading: true, error: false };
     case ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS_COMPLETE:
       return { ...state, items: payload.items?.items ?? [], loading: false };
     case ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS_FAILED:

@@ -4,6 +4,7 @@ export { Heading } from './Heading';
 export { Keywords } from './Keywords';
 export { RecipeIngredients } from './RecipeIngredients';
 export { RelatedArticles } from './RelatedArticles';
+export { RenderByline } from './RenderByline';
 export { StrapHead } from './StrapHead';
 export { Synopsis } from './Synopsis';
 export { TimeStamp } from './TimeStamp';

@@ -3,6 +3,7 @@ import { getUser, isSubscribed } from '../../auth';
 import { useDispatch, useSelector } from '../../core';
 import { AppFeatures, ComponentInfoSelectors, useConfig, useIsFeatureGated } from '../../core/config';
 import { type ArticleSummary, createArticleId } from '../../framework';
+import { LiveArticleView } from '../../live/ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { fetchArticle } from '../articles/actions';
 import { ArticlesSelectors, UNKNOWN } from '../articles/slice';
@@ -81,8 +82,15 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSele
       );
     case 'shorthand':
       return <ArticleWebView active={active} article={shown} url={shorthandUrl({ article, articleSummary })} />;
-    // The native feed of a live article takes its place here.
     case 'live':
+      return (
+        <LiveArticleView
+          active={active}
+          article={articleSummary}
+          onAccreditationPress={presses.onAccreditationPress}
+          onSponsorPress={presses.onSponsorPress}
+        />
+      );
     case 'web':
       return <ArticleWebView active={active} article={shown} />;
   }

@@ -1,7 +1,6 @@
 import { memo, type ReactNode, useMemo } from 'react';
-import { useWindowDimensions } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import { ThemeManager, useStyle } from '../../ui';
+import { Pager } from '../../ui/pager/ui';
 
 const STYLE = ThemeManager.defineComponent('ArticleTabsView', { pageViewer: { flex: 1 } });
 
@@ -18,11 +17,9 @@ const Page = memo(({ index, render }: { index: number; render: PageViewProps['re
 /** Pages side by side, to be swiped through. */
 export const PageView = ({ count, index, onPageSelected, renderPage }: PageViewProps) => {
   const styles = useStyle(STYLE);
-  const { width } = useWindowDimensions();
   const routes = useMemo(() => Array.from({ length: count }, (_, at) => ({ key: String(at) })), [count]);
   return (
-    <TabView
-      initialLayout={{ width }}
+    <Pager
       navigationState={{ index, routes }}
       onIndexChange={onPageSelected}
       renderScene={({ route }) => <Page index={Number(route.key)} render={renderPage} />}

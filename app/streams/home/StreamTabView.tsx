@@ -1,9 +1,7 @@
 import { type ReactNode, startTransition, useContext, useEffect, useMemo, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
-import { TabView } from 'react-native-tab-view';
 import type { CategorySelectorTheme, SitemapEntry } from '../../core/config';
 import { TabBarHeightContext } from '../../navigation';
-import { useInert } from '../../ui';
+import { Pager, PagerPage } from '../../ui/pager/ui';
 import { TabBar } from './TabBar';
 import { useTabViewStyle } from './tabBarStyle';
 
@@ -13,12 +11,6 @@ const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(
 
 /** Milliseconds after a change in which the opened page has the processor to itself. */
 const AT_REST = 400;
-
-const Place = ({ isShown, children }: { isShown: boolean; children: ReactNode }) => (
-  <View ref={useInert(!isShown)} style={{ flex: 1 }}>
-    {children}
-  </View>
-);
 
 interface StreamTabViewProps {
   data: SitemapEntry[];
@@ -35,7 +27,6 @@ interface StreamTabViewProps {
 export const StreamTabView = (props: StreamTabViewProps) => {
   const { data, index, renderPage, onOpenPage, onChangePage, categorySelectorTheme } = props;
   const styles = useTabViewStyle();
-  const { width } = useWindowDimensions();
   const { roundedCornerRadius } = useContext(TabBarHeightContext);
 
   // The reader's own change shows at once. The store hears of it after that, since much else follows there.
@@ -69,9 +60,8 @@ export const StreamTabView = (props: StreamTabViewProps) => {
   };
 
   return (
-    <TabView
+    <Pager
       animationEnabled={false}
-      initialLayout={{ width }}
       lazy
       lazyPreloadDistance={1}
       navigationState={{ index: shown, routes }}
@@ -79,7 +69,7 @@ export const StreamTabView = (props: StreamTabViewProps) => {
       renderScene={({ route }) => {
         const at = data.findIndex(({ id }) => id === route.key);
         const entry = data[at];
-        return entry && isDrawn(at) ? <Place isShown={at === shown}>{renderPage(at, entry)}</Place> : null;
+        return entry && isDrawn(at) ? <PagerPage isShown={at === shown}>{renderPage(at, entry)}</PagerPage> : null;
       }}
       renderTabBar={({ jumpTo }) =>
         data.length > 1 ? <TabBar index={shown} onPress={jumpTo} tabs={routes} theme={categorySelectorTheme} /> : null

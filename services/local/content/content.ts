@@ -93,6 +93,14 @@ export const content: Twin = {
 
   control(app, world) {
     const day = newsDayOf(world);
+    app.get('/live', () =>
+      day()
+        .stories.filter(({ type }) => type === 'live')
+        .map((story) => {
+          const { title, articleUrl } = recordsOf(day(), world.addresses).summaryOf(story);
+          return { slug: story.slug, title, url: articleUrl };
+        }),
+    );
     // The next post of a live article now, or a text of one's own: {"article": "saldervlei-storm-live", "text": "…"}
     app.post('/live', async ({ body }) => {
       const { article = 'saldervlei-storm-live', text } = (body ?? {}) as { article?: string; text?: string };

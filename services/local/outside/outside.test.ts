@@ -26,8 +26,8 @@ it('switches one gate of the remote configuration and leaves the others', async 
   const { remoteConfig } = services.addresses;
   const gates = async () => JSON.parse((await axios.get(remoteConfig)).data.featureGates);
   const before = await gates();
-  await axios.patch(remoteConfig, { featureGates: { sportLiveArticles: true } });
-  expect(await gates()).toEqual({ ...before, sportLiveArticles: true });
+  await axios.patch(remoteConfig, { featureGates: { sportLiveArticles: false } });
+  expect(await gates()).toEqual({ ...before, sportLiveArticles: false });
   await services.reset();
   expect(await gates()).toEqual(before);
 });

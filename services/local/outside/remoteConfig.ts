@@ -8,10 +8,10 @@ type Values = Record<string, unknown>;
 
 /** Overrides of the app's built-in configuration. A key that stands here replaces the app's whole. */
 const startValues = (): Values => ({
-  // Live articles show as web pages until the app draws the live feed itself.
+  // Matches have their score, commentary and scorecard.
   // Giving an article away waits for its form.
   // A locked article shows how it begins.
-  featureGates: { ...productGates, disableNativeLiveArticles: true, hasGifting: false, hasArticlePreview: true },
+  featureGates: { ...productGates, sportLiveArticles: true, hasGifting: false, hasArticlePreview: true },
   infoModals: [
     {
       modalId: 'yearly-renewal-letter',

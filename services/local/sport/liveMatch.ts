@@ -1,19 +1,11 @@
 import type { LiveMatchDetails, ScoringEntry, Sides, SquadPlayer } from '../../sport';
+import type { NewsDay } from '../content/newsDay';
+import { stageOf } from './clock';
 import type { Match, MatchEvent, Team } from './matches';
 
 const POINTS = { goal: 1, try: 5, conversion: 2, penalty: 3, drop: 3 } as Record<string, number>;
 const PLAYERS = { rugby: 15, football: 11 };
 const HALF = { rugby: 40, football: 45 };
-const TWO_HOURS = 7200_000;
-const BREAK = 15;
-
-/** The minute of a match, with a break after the first half. Finished ones are past every minute. */
-function minuteOf({ isLive, sport }: Match, now: number) {
-  if (!isLive) return Number.POSITIVE_INFINITY;
-  const sinceKickOff = Math.floor((now % TWO_HOURS) / 60_000);
-  const half = HALF[sport];
-  return sinceKickOff <= half ? sinceKickOff : Math.max(half, sinceKickOff - BREAK);
-}
 
 function statusOf({ sport }: Match, minute: number, played: MatchEvent[], events: MatchEvent[]) {
   if (played.length === events.length) return 'Full time';
@@ -29,9 +21,9 @@ const squad = ({ players }: Team, starters: number): SquadPlayer[] =>
   }));
 
 /** What the sport service says of a match at this moment. */
-export function matchDetails(match: Match, now = Date.now()): LiveMatchDetails {
-  const { sport, home, away, events } = match;
-  const minute = minuteOf(match, now);
+export function matchDetails(match: Match, day: NewsDay): LiveMatchDetails {
+  const { sport, home, away, events, clock } = match;
+  const minute = clock ? stageOf(day, clock.article, clock.minutes).stage : Number.POSITIVE_INFINITY;
   const played = events.filter(([at]) => at <= minute);
 
   const entries = (side: string, ...kinds: string[]): ScoringEntry[] =>

@@ -1,23 +1,45 @@
 import type { LeaderboardEntry, Race, RaceSession } from '../../sport';
 import { chance } from '../chance';
+import type { NewsDay } from '../content/newsDay';
+import { stageOf } from './clock';
+import { raceRemarks, sessionRemarks } from './remarks';
 import { finishers } from './seasons';
 
+/** By the service's numbers. */
+export const states = ['Not started', 'In progress', 'Finished', 'Formation lap', 'Stopped', 'Safety car', 'Podium'];
 const NOT_STARTED = 0;
 const IN_PROGRESS = 1;
 const FINISHED = 2;
-const LAPS = 58;
-const RACE_TIME = 7200_000;
-const HOUR = 3600_000;
+const FORMATION_LAP = 3;
+const PODIUM = 6;
 
-/** One race is over, one is being driven: it begins anew every two hours. */
-export const races = [
-  { id: '1103', name: 'Abu Dhabi Grand Prix', venue: 'Desert Bay Circuit', isLive: false },
-  { id: '1104', name: 'Kalahari Grand Prix', venue: 'Red Dune Raceway', isLive: true },
+const LAPS = 58;
+const LAP_SECONDS = 87.0724;
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+
+interface RaceSeed {
+  id: string;
+  name: string;
+  venue: string;
+  article: string;
+  /** From the opening of its article to the start of the race. */
+  minutesToStart: number;
+  /** The laps that are driven, post by post of the article. */
+  laps: [number, ...number[]];
+  isSurveyed?: boolean;
+}
+
+/** Three invitation races: one is over, one is being driven, one lies ahead. */
+// biome-ignore format: a table
+export const races: RaceSeed[] = [
+  { id: '1103', name: 'Highlands Grand Prix', venue: 'Maloti Mountain Circuit', article: 'formulaone-live-highlands-grand-prix', minutesToStart: 20, laps: [LAPS], isSurveyed: true },
+  { id: '1104', name: 'Kalahari Grand Prix', venue: 'Red Dune Raceway', article: 'formulaone-live-kalahari-grand-prix', minutesToStart: 72, laps: [33, 36, 40, 44, 48, 53, 56, LAPS], isSurveyed: true },
+  { id: '1105', name: 'Harbour Grand Prix', venue: 'Durban Street Circuit', article: 'formulaone-live-harbour-grand-prix', minutesToStart: 6 * 24 * 60, laps: [0] },
 ];
-type RaceSeed = (typeof races)[number];
 
 /** Newest first, as the service sends them, with the hours before the race. */
-const sessionNames: [id: string, name: string, hoursBefore: number][] = [
+export const sessionNames: [id: string, name: string, hoursBefore: number][] = [
   ['9', 'RACE', 0],
   ['8', 'GRID', 1],
   ['7', 'QUALIFYING 3', 22],
@@ -28,101 +50,110 @@ const sessionNames: [id: string, name: string, hoursBefore: number][] = [
   ['2', 'PRACTICE 1', 50],
 ];
 
-const lapTime = (seconds: number) => `${Math.floor(seconds / 60)}:${(seconds % 60).toFixed(3).padStart(6, '0')}`;
+/** States that the control page has set, by race and session: "1104 RACE". */
+export type SetStates = Map<string, { status: number; at: number }>;
 
-const started = ({ isLive }: RaceSeed) =>
-  isLive ? Math.floor(Date.now() / RACE_TIME) * RACE_TIME : Date.now() - 4 * 24 * HOUR;
+export interface Weekend {
+  race: RaceSeed;
+  day: NewsDay;
+  set: SetStates;
+  flagOf: (nation: string) => string;
+}
 
-function leaderboard(
-  race: RaceSeed,
-  name: string,
-  laps: number,
-  flagOf: (nation: string) => string,
-): LeaderboardEntry[] {
-  // The order of a race that is being driven changes every ten laps.
-  const order = finishers(
-    race.id,
-    name === 'GRID' ? 'QUALIFYING 3' : name,
-    name === 'RACE' ? Math.floor(laps / 10) : 0,
-  );
-  const drivers = name === 'QUALIFYING 3' ? order.slice(0, 10) : name === 'QUALIFYING 2' ? order.slice(0, 15) : order;
+/** "1:24.319", or with hours "1:24:10.199". */
+const clockTime = (seconds: number) =>
+  new Date(seconds * 1000)
+    .toISOString()
+    .slice(11, 23)
+    .replace(/^(00:)?0?/, '');
+
+function leaderboard({ race, flagOf }: Weekend, name: string, laps: number): LeaderboardEntry[] {
+  const isRace = name === 'RACE';
+  const timed = name === 'GRID' ? 'QUALIFYING 3' : name;
+  // The order of a race changes every ten laps.
+  const order = finishers(race.id, timed, isRace ? Math.floor(laps / 10) : 0);
+  const starters = order.slice(0, { 'QUALIFYING 3': 10, 'QUALIFYING 2': 15 }[name]);
+  const retired = isRace ? retirements.filter(([lap]) => lap <= laps) : [];
+  const outAt = ({ name: driver }: { name: string }) => retired.find(([, each]) => each === driver)?.[0];
   let gap = 0;
-  return drivers.map((driver, index) => {
-    const next = chance(race.id, name, driver.name);
-    gap += index ? next() * (name === 'RACE' ? 4 : 0.25) : 0;
-    const isOut = name === 'RACE' && index >= drivers.length - 2 && laps > 20;
+  return [...starters.filter((driver) => !outAt(driver)), ...starters.filter(outAt)].map((driver, index) => {
+    const next = chance(race.id, timed, driver.name);
+    gap += index ? next() * (isRace ? 4 : 0.25) : 0;
+    const out = outAt(driver);
     return {
-      position: isOut ? 'R' : String(index + 1),
+      position: out ? 'R' : String(index + 1),
       playerName: driver.name,
       teamName: driver.team,
       driverNationalityImage: flagOf(driver.nation),
-      time: isOut ? '' : lapTime(84.6 + gap / (name === 'RACE' ? 20 : 1)),
-      gap: isOut || !index ? '' : `+${gap.toFixed(3)}`,
-      pits: name === 'RACE' ? Math.min(2, Math.floor((laps + next() * 8) / 22)) : 0,
-      laps: isOut ? 17 + index : name === 'RACE' ? laps : Math.round(12 + next() * 14),
+      time: out ? '' : clockTime((isRace ? laps * LAP_SECONDS : 84.6) + gap),
+      gap: out || !index ? '' : gap.toFixed(3),
+      pits: isRace ? Math.min(2, Math.floor(((out ?? laps) + 4 + next() * 6) / 26)) : 0,
+      laps: out ?? (isRace ? laps : Math.round(12 + next() * 14)),
     };
   });
 }
 
-const remarks: [lap: number, text: string][] = [
-  [1, 'Everyone gets through the first corner, some of them on the outside of it.'],
-  [9, 'A board has come loose at turn 9. The marshals have it.'],
-  [18, 'The first stops. Two seconds and a bit, no drama.'],
-  [27, 'Yellow flags: Brightwater have parked one on the grass.'],
-  [36, 'Four cars within two seconds. Nobody looks after their tyres any more.'],
-  [47, 'Second stops for the leaders.'],
-  [57, 'Last lap.'],
-  [58, 'Chequered flag.'],
+const retirements: [lap: number, driver: string][] = [
+  [44, 'Viktor Halász'],
+  [56, 'Jonas Wiegert'],
 ];
 
-export function raceSession(
-  race: RaceSeed,
-  sessionId: string,
-  flagOf: (nation: string) => string,
-): RaceSession | undefined {
+function commentaryOf(name: string, start: number, laps: number) {
+  const entry = (at: number, lapOrTime: string, commentaryText: string) => ({
+    lastUpdated: new Date(at).toISOString(),
+    commentaryText,
+    lapOrTime,
+  });
+  const told =
+    name === 'RACE'
+      ? raceRemarks
+          .filter(([lap]) => lap <= laps)
+          .map(([lap, text]) => entry(start + lap * LAP_SECONDS * 1000, `Lap ${lap}`, text))
+      : sessionRemarks(name).map(([minute, text]) => entry(start + minute * MINUTE, `${minute} min`, text));
+  return told.reverse();
+}
+
+export function raceSession(weekend: Weekend, sessionId: string): RaceSession | undefined {
   const [id, name = '', hoursBefore = 0] = sessionNames.find(([each]) => each === sessionId) ?? [];
   if (!id) return undefined;
-  const start = started(race);
+  const { race, day, set } = weekend;
+  const { stage, openedAt, changedAt } = stageOf(day, race.article, race.laps);
+  const start = openedAt + race.minutesToStart * MINUTE - hoursBefore * HOUR;
   const isRace = name === 'RACE';
-  const laps = race.isLive ? Math.min(LAPS, Math.floor(((Date.now() - start) / RACE_TIME) * 72)) : LAPS;
-  const status = !isRace || laps === LAPS ? FINISHED : laps ? IN_PROGRESS : NOT_STARTED;
-  const dateTime = new Date(start - hoursBefore * HOUR).toISOString();
-  const done = new Date(
-    isRace && race.isLive ? Math.floor(Date.now() / 60_000) * 60_000 : start - hoursBefore * HOUR + HOUR,
-  );
-  const told = isRace ? remarks.filter(([lap]) => lap <= laps) : [];
+  const chosen = set.get(`${race.id} ${name}`);
+  const status = chosen?.status ?? (!stage ? NOT_STARTED : isRace && stage < LAPS ? IN_PROGRESS : FINISHED);
+  const hasBegun = status !== NOT_STARTED;
+  const isOver = status === FINISHED || status === PODIUM;
+  const laps = isOver ? LAPS : hasBegun && status !== FORMATION_LAP ? Math.max(1, stage) : 0;
+  const commentary = hasBegun ? commentaryOf(name, start, laps) : [];
+  // A session that is set back begins in an hour.
+  const dateTime = new Date(chosen && !hasBegun ? Math.max(start, chosen.at + HOUR) : start).toISOString();
   return {
     raceId: race.id,
     raceSessionId: id,
     name,
     status,
-    laps: isRace ? laps : 0,
-    lastUpdated: done.toISOString(),
+    laps: isRace ? LAPS : 0,
+    lastUpdated: new Date(Math.max(chosen?.at ?? 0, isRace ? changedAt : openedAt)).toISOString(),
     localDateTime: dateTime,
     sastDateTime: dateTime,
-    hasCommentary: told.length > 0,
-    commentary: told
-      .map(([lap, commentaryText]) => ({
-        lastUpdated: new Date(start + (lap / 72) * RACE_TIME).toISOString(),
-        commentaryText,
-        lapOrTime: `Lap ${lap}`,
-      }))
-      .reverse(),
-    leaderboards: status === NOT_STARTED ? [] : leaderboard(race, name, laps, flagOf),
+    hasCommentary: commentary.length > 0,
+    commentary,
+    leaderboards: hasBegun ? leaderboard(weekend, name, laps) : [],
   };
 }
 
-export const raceDetails = (race: RaceSeed, imageUrl: string, flagOf: (nation: string) => string): Race => ({
-  name: race.name,
-  venue: race.venue,
-  year: new Date(started(race)).getFullYear(),
-  totalLaps: LAPS,
-  track: {
-    imageUrl,
-    length: '5.281 km',
-    lapRecordDriver: 'Joona Lehtiranta',
-    lapRecordTime: '1:24.319',
-    lapRecordYear: String(new Date().getFullYear() - 1),
-  },
-  raceSessions: sessionNames.flatMap(([id]) => raceSession(race, id, flagOf) ?? []),
-});
+export function raceDetails(weekend: Weekend, imageUrl: string): Race {
+  const { name, venue, isSurveyed } = weekend.race;
+  const raceSessions = sessionNames.flatMap(([id]) => raceSession(weekend, id) ?? []);
+  const year = new Date(raceSessions[0]?.localDateTime ?? Date.now()).getFullYear();
+  const record = { lapRecordDriver: 'Joona Lehtiranta', lapRecordTime: '1:24.319', lapRecordYear: String(year) };
+  return {
+    name,
+    venue,
+    year,
+    totalLaps: LAPS,
+    track: { length: '5.281 km', ...(isSurveyed && { imageUrl, ...record }) },
+    raceSessions,
+  };
+}

@@ -51,14 +51,17 @@ function ranking(year: number): Driver[] {
     .map((driver, index) => ({ ...driver, points: points[index] ?? 0 }));
 }
 
+/** By team, as the service keeps them. It has no flag of Estonia. */
 export const driverStandings = (year: number, flagOf: (nation: string) => string): DriverStanding[] =>
-  ranking(year).map(({ name, team, nation, points }) => ({
-    playerName: name,
-    playerId: idOf(name),
-    teamName: team,
-    points,
-    image: flagOf(nation),
-  }));
+  [...ranking(year)]
+    .sort((one, other) => one.team.localeCompare(other.team))
+    .map(({ name, team, nation, points }) => ({
+      playerName: name,
+      playerId: idOf(name),
+      teamName: team,
+      points,
+      ...(nation !== 'EST' && { image: flagOf(nation) }),
+    }));
 
 export function constructorStandings(year: number): ConstructorStanding[] {
   const teams = new Map<string, number>();
@@ -86,9 +89,6 @@ export const results = (year: number): RaceResult[] =>
         .map(({ name }) => name),
     }));
 
-/** The races to come; after the last one, those of next year. */
-export function schedule(): ScheduledRace[] {
-  const year = new Date().getFullYear();
-  const toCome = racesOf(year).filter(({ start }) => Date.parse(start) > Date.now());
-  return (toCome.length ? toCome : racesOf(year + 1)).map(({ grandPrix, start }) => ({ dateTime: start, grandPrix }));
-}
+/** This year's races, also those that are over. */
+export const schedule = (): ScheduledRace[] =>
+  racesOf(new Date().getFullYear()).map(({ grandPrix, start }) => ({ dateTime: start, grandPrix }));

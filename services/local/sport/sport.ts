@@ -1,21 +1,38 @@
+import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
+import Type from 'typebox';
 import { FormulaOneApi, LiveApi, type LiveMatchDetails } from '../../sport';
 import { answer, found } from '../answer';
+import { newsDayOf } from '../content/newsDay';
 import { drawingAt, drawingRoutes } from '../drawings';
+import { shared } from '../shared';
 import { environmentsOf, type Twin } from '../twin';
-import { secondTest } from './cricket';
+import { cricketMatch } from './cricket';
 import { matchDetails } from './liveMatch';
 import { matches } from './matches';
-import { raceDetails, raceSession, races } from './race';
+import { raceDetails, raceSession, races, type SetStates, sessionNames, states } from './race';
 import { constructorStandings, driverStandings, results, schedule } from './seasons';
 
-const CRICKET_ID = '4801';
+const setStatesOf = shared((): SetStates => new Map());
+const sessions = sessionNames.map(([, name]) => name);
 
-/** Live matches: cricket 4801, rugby 4802 (over) and 4812, football 4803 (over) and 4813. Races: 1103 (over) and 1104. */
+const SessionState = Type.Object({
+  race: Type.Enum(races.map(({ id }) => id)),
+  session: Type.Enum(sessions),
+  status: Type.Integer({ minimum: 0, maximum: states.length - 1 }),
+});
+
+/**
+ * Matches: cricket 4804 (over) and 4801, rugby 4802 (over) and 4812, football 4803 (over) and 4813.
+ * Races: 1103 (over), 1104 and 1105 (ahead).
+ */
 export const sport: Twin = {
   name: 'sport',
   at: environmentsOf('sport'),
-  routes(app) {
+  sections: [join(__dirname, 'live.section.js')],
+  routes(app, world) {
+    const day = newsDayOf(world);
+    const setStates = setStatesOf(world);
     drawingRoutes(app);
 
     const withCrests = ({ scorecard, ...details }: LiveMatchDetails, { request }: FastifyReply): LiveMatchDetails => {
@@ -32,31 +49,41 @@ export const sport: Twin = {
     };
     const matchOf = (sportType: string) => (id: string, _from: unknown, _to: unknown, reply: FastifyReply) => {
       const match = matches.find((each) => each.id === id && each.sport === sportType);
-      return withCrests(matchDetails(found(match, `The ${sportType} match ${id}`)), reply);
+      return withCrests(matchDetails(found(match, `The ${sportType} match ${id}`), day()), reply);
     };
     answer(app, LiveApi, {
       v1LiveMatchRugbyIdGet: matchOf('rugby'),
       v1LiveMatchFootballIdGet: matchOf('football'),
       v1LiveMatchCricketIdGet: (id, _from, _to, reply) =>
-        withCrests(found(id === CRICKET_ID ? secondTest : undefined, `The cricket match ${id}`), reply),
+        withCrests(found(cricketMatch(id, day()), `The cricket match ${id}`), reply),
     });
 
-    const raceAt = (id: string) =>
-      found(
-        races.find((race) => race.id === id),
-        `The race ${id}`,
-      );
     const flags = (reply: FastifyReply) => (nation: string) => drawingAt(reply.request, `flag/${nation}`);
+    const weekendOf = (id: string, reply: FastifyReply) => {
+      const race = races.find((each) => each.id === id);
+      return { race: found(race, `The race ${id}`), day: day(), set: setStates(), flagOf: flags(reply) };
+    };
     answer(app, FormulaOneApi, {
       v1FormulaOneResultsYearGet: results,
       v1FormulaOneStandingsDriversYearGet: (year, reply) => driverStandings(year, flags(reply)),
       v1FormulaOneStandingsTeamYearGet: constructorStandings,
       v1FormulaOneScheduleGet: schedule,
       v1FormulaOneRaceRaceIdGet: (id, reply) => ({
-        race: raceDetails(raceAt(id), drawingAt(reply.request, 'track/park'), flags(reply)),
+        race: raceDetails(weekendOf(id, reply), drawingAt(reply.request, 'track/park')),
       }),
       v1FormulaOneSessionRaceIdRaceSessionIdGet: (id, sessionId, reply) =>
-        found(raceSession(raceAt(id), sessionId, flags(reply)), `The session ${sessionId}`),
+        found(raceSession(weekendOf(id, reply), sessionId), `The session ${sessionId}`),
+    });
+  },
+
+  control(app, world) {
+    const setStates = setStatesOf(world);
+    app.get('/sessions', () => ({ races: races.map(({ id, name }) => ({ id, name })), sessions, states }));
+    // Puts a session into a state: {"race": "1104", "session": "RACE", "status": 5}
+    app.post('/sessions', { schema: { body: SessionState } }, ({ body }) => {
+      const { race, session, status } = body as { race: string; session: string; status: number };
+      setStates().set(`${race} ${session}`, { status, at: Date.now() });
+      return body;
     });
   },
 };

@@ -11,7 +11,7 @@ interface PictureProps {
 }
 
 /** As wide as there is room, and as high as the picture then is. */
-const FittingImage = ({ source, label, style }: PictureProps) => {
+export const FittingImage = ({ source, label, style }: PictureProps) => {
   const [width, setWidth] = useState(0);
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)} style={style}>

@@ -1,0 +1,1 @@
+export { LiveArticleView } from './LiveArticleView';
