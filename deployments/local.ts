@@ -31,8 +31,9 @@ export const localAddresses: Addresses = {
   ads: at(4142),
   push: at(4143),
   recommendations: at(4144),
-  comments: `${at(4145)}/graphql`,
+  editions: at(4145),
   payments: at(4146),
+  comments: `${at(4147)}/graphql`,
 };
 
 const packageId = 'com.korvane.zentora';

@@ -39,6 +39,8 @@ export interface Addresses {
   /** The push service, and the service that recommends stories under an article. */
   push: string;
   recommendations: string;
+  /** The e-editions' lists, covers and pages. */
+  editions: string;
 }
 
 /** What is there before the app's script runs: from /settings.js in the browser, from PHONE_SETTINGS on a phone. */

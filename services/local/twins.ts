@@ -2,6 +2,7 @@ import { subscriptions } from './billing/subscription';
 import { configuration } from './configuration';
 import { content } from './content/content';
 import { desk } from './desk/desk';
+import { editions } from './editions/editions';
 import { ads } from './outside/ads';
 import { push } from './outside/push';
 import { recommendations } from './outside/recommendations';
@@ -36,6 +37,7 @@ export const twins: Twin[] = [
   ads,
   push,
   recommendations,
+  editions,
   desk,
   payments,
 ];

@@ -12,12 +12,11 @@ import {
   UserApi,
 } from '../../profile';
 import { answer, refuse } from '../answer';
+import { LIBRARY_KEY } from '../editions/key';
 import { outboxOf } from '../outside/outbox';
 import type { World } from '../twin';
 import { readersIn } from './signedIn';
 
-/** Opens the e-edition library on this machine. */
-const LIBRARY_KEY = 'local-library';
 
 const PhoneNumber = Type.String({ pattern: '^\\+\\d{8,15}$' });
 const Pin = Type.String({ pattern: '^\\d+$' });
