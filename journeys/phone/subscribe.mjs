@@ -4,6 +4,8 @@ export default [
     store: 'other',
     as: 'registered',
     tap: 'Subscribe',
+    // The web plan has no pixels of its own.
+    warns: [/No baseUrl provided for TrackingPixel/],
     errand: async (phone) => {
       // No build for iOS sells.
       if (phone.exported('EnvironmentSpecifications').isApple()) return phone.see(/not on sale/);
