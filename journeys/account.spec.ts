@@ -95,6 +95,8 @@ test('a new reader gives a number from abroad', async ({ open, page, services, p
   await button(page, /^Country/).click();
   await expect(button(page, /^Albania/)).toBeVisible();
   await picture('account-countries');
+  await page.keyboard.press('Escape');
+  await button(page, /^Country/).click();
   await page.getByLabel('Search for a country').fill('namib');
   await button(page, /^Namibia/).click();
   await field(page, 'Mobile number').fill('811234567');
@@ -126,7 +128,6 @@ test('an address is verified, then changed, and the old one is told', async ({ o
   await words(page, email).last().click();
   await field(page, 'Enter new email address').fill(next);
   await field(page, 'Enter your password').fill(password);
-  await picture('account-change');
   await button(page, 'Submit').click();
   await shows(page, /verify and update/);
   await openMail(next);

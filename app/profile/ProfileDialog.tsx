@@ -12,7 +12,13 @@ const text = { ...FontStyles.regular, fontSize: FontSizes.h5, lineHeight: 21, co
 const STYLE = ThemeManager.defineComponent('ProfileDialog', {
   content: { paddingHorizontal: 20, paddingBottom: 20, gap: 16 },
   header: { alignItems: 'center', gap: 12 },
-  title: { ...FontStyles.bold, fontSize: FontSizes.large, lineHeight: 26, color: Colors.textDark, textAlign: 'center' },
+  title: {
+    ...FontStyles.bold,
+    fontSize: FontSizes.xlarge,
+    lineHeight: 30,
+    color: Colors.textDark,
+    textAlign: 'center',
+  },
   text,
   paragraph: { ...text, textAlign: 'center' },
   bold: FontStyles.bold,
@@ -40,7 +46,7 @@ export const ProfileDialog = ({ title, titleTestID, iconName, closeEvent, childr
     <OrvoModal analyticsCloseEvent={closeEvent ?? AnalyticsEvents.NAVIGATE_BACK}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View style={styles.header}>
-          {iconName ? <Icon color={colors.textDark} name={iconName} size={64} /> : null}
+          {iconName ? <Icon color={colors.link} name={iconName} size={64} /> : null}
           <Text accessibilityRole="header" style={styles.title} testID={titleTestID}>
             {title}
           </Text>

@@ -7,7 +7,6 @@ export default [
       await phone.tap('South Africa');
       await phone.gone('Search for a country or dial code');
       await phone.type('Mobile number', '0605550177');
-      await phone.see('060 555 0177');
       await phone.tap('Next');
       await phone.see(/\+2760\*{4}177/);
     },

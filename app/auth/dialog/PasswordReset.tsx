@@ -20,7 +20,7 @@ const STYLE = ThemeManager.defineComponent('form.PasswordReset', {
   container: pieces.container,
   icon: pieces.icon,
   title: pieces.heading,
-  text: { ...pieces.message, marginBottom: 32 },
+  text: { ...pieces.message, marginBottom: 44 },
   submit: { marginTop: 24, marginBottom: 8 },
 });
 

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { SvgPicture } from '../../ui/ui';
@@ -15,12 +16,13 @@ const STYLE = ThemeManager.defineComponent('CountryFlag', {
   place: { width: WIDTH, height: HEIGHT },
 });
 
-/** Keeps its place while the drawing is on its way. */
+/** Keeps its place while the drawing is on its way, and lets a list of many show its names first. */
 export const Flag = ({ xml }: { xml?: string }) => {
   const styles = useStyle(STYLE);
+  const drawn = useDeferredValue(xml, '');
   return (
     <View aria-hidden style={styles.frame}>
-      {xml ? <SvgPicture height={HEIGHT} width={WIDTH} xml={xml} /> : <View style={styles.place} />}
+      {drawn ? <SvgPicture height={HEIGHT} width={WIDTH} xml={drawn} /> : <View style={styles.place} />}
     </View>
   );
 };

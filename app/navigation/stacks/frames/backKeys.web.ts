@@ -17,11 +17,14 @@ const onBack = () => {
   setTimeout(guard, 500);
 };
 
+/** React Native's own `Modal`, such as the list of countries, takes Escape itself. */
+const isUnderModal = () => document.querySelector('[aria-modal="true"]') !== null;
+
 const onKey = (event: KeyboardEvent) => {
   if (event.key !== 'Escape' || event.isComposing) return;
   // Or the browser would close the next alert too.
   if (dismissAlert()) event.preventDefault();
-  else if (isDialogInFront()) navigateBack();
+  else if (isDialogInFront() && !isUnderModal()) navigateBack();
 };
 
 /** The browser's back button goes one screen back, and Escape closes the dialog in front. */
