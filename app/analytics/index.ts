@@ -1,7 +1,7 @@
 import { Analytics } from './dispatcher/Analytics';
 
 export { setCorrelator } from './ads/actions';
-export { AdManager } from './ads/adManager';
+export { AdManager, AdPageTypes } from './ads/adManager';
 export {
   createCategoryViewEvent,
   createSubscribePayNowEvent,

@@ -21,6 +21,7 @@ export { isProviderEnabled, someSocialAuthProvidersAreEnabled } from './identity
 export { PasswordValidationOptions, passwordValidations } from './passwordRules';
 export { claimToPostAuthTarget, isSameTarget, isSubscriptionTarget, PostAuthTarget } from './postAuthTarget';
 export * from './reader';
+export { firstReaderOfLaunch, signIns, signOuts } from './readerChanges';
 export * as LegacyAuthSelectors from './selectors';
 export { isSubscribedAndTokenExpired } from './selectors';
 export { withAuthTokenRefresh } from './tokenWait';

@@ -1,27 +1,7 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '../i18n';
-import { createIdFromPrefix, Icons, searchTestIds, Themed, ThemeManager, useStyle, useTheme } from '../ui';
+import { createIdFromPrefix, Icons, searchTestIds, useEmptyStyle, useTheme } from '../ui';
 import { Icon } from '../ui/ui';
-
-const { Colors, FontStyles } = Themed;
-
-const STYLE = ThemeManager.defineComponent('trafficEmpty', {
-  container: {
-    flexGrow: 1,
-    alignItems: 'center',
-    paddingTop: 100,
-    paddingHorizontal: 32,
-    backgroundColor: Colors.backgroundDefault,
-  },
-  text: {
-    ...FontStyles.bold,
-    marginTop: 16,
-    fontSize: 24,
-    lineHeight: 32,
-    textAlign: 'center',
-    color: Colors.emptyStateText,
-  },
-});
 
 interface SearchEmptyProps {
   hasSearchTerm: boolean;
@@ -30,7 +10,7 @@ interface SearchEmptyProps {
 
 /** What a search shows in place of results. */
 export const SearchEmpty = ({ hasSearchTerm, isLoading }: SearchEmptyProps) => {
-  const styles = useStyle(STYLE);
+  const styles = useEmptyStyle();
   const { colors } = useTheme();
   const { t } = useTranslation('search');
   const text = () => {

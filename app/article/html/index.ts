@@ -5,6 +5,7 @@ export { FittingImage } from './elements/Img';
 export type { HtmlPlugin, HtmlSetUp } from './HtmlDocument';
 export { HtmlDebug } from './model/debug';
 export { Element, TextElement } from './model/Element';
+export { InView } from './model/InView';
 export { NativeHtml } from './NativeHtml';
 export { onEvent } from './onEvent';
 export * from './plugins';

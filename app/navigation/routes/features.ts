@@ -5,8 +5,10 @@ import {
   FirebaseScreenNames,
   siteNamePlaceholder,
 } from '../../analytics';
+import type { WeatherLocationItem } from '../../components/Weather';
 import { configGet, PlatformConstants } from '../../core/config';
 import type { MarketSite } from '../../markets';
+import type { ShownIncident } from '../../traffic';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
 import type { RouteData } from '../types';
@@ -93,7 +95,7 @@ export const TrafficAddNewLocation = () =>
     view(AnalyticsScreens.TRAFFIC_ADD_NEW_LOCATION_MODAL, FirebaseScreenNames.TRAFFIC_ADD_NEW_LOCATION_MODAL),
   );
 
-export const Incident = (incident: { incidentId: string | number }) =>
+export const Incident = (incident: ShownIncident) =>
   route(
     RouteNames.Incident,
     {
@@ -121,7 +123,7 @@ export const SubscribeGames = () =>
 
 export const Weather = () => itself(RouteNames.Weather, view(AnalyticsScreens.WEATHER, FirebaseScreenNames.WEATHER));
 
-export const WeatherLocation = (location: unknown) =>
+export const WeatherLocation = (location: WeatherLocationItem) =>
   route(
     RouteNames.Weather,
     { excludeFromTracking: true },

@@ -8,6 +8,18 @@ export interface Place {
   july: [min: number, max: number];
   /** Share of days with rain in January and in July. */
   rain: [january: number, july: number];
+  /** Its clock, in hours ahead of UTC. */
+  zone: number;
+  spell?: Spell;
+}
+
+/** Weather that a place has today and tomorrow, whatever the season: every sky can be looked at on any day. */
+export interface Spell {
+  icons: [day: number, night: number];
+  phrases: [day: string, night: string];
+  temperatures: [min: number, max: number];
+  rain: number;
+  wind: [speed: number, direction: string];
 }
 
 type Row = [string, string, number, number, [number, number], [number, number], [number, number]];
@@ -36,9 +48,34 @@ const rows: Row[] = [
   ['81', 'Mahikeng', -25.87, 25.64, [18, 31], [3, 20], [0.35, 0.01]],
   ['90', 'Windhoek', -22.56, 17.08, [17, 30], [7, 20], [0.35, 0]],
   ['91', 'Maputo', -25.97, 32.57, [22, 30], [14, 25], [0.4, 0.1]],
+  ['16', 'Saldervlei', -32.6, 18, [15, 26], [8, 18], [0.06, 0.4]],
+  ['17', 'Cape Agulhas', -34.83, 20.01, [18, 24], [11, 17], [0.1, 0.35]],
+  ['23', 'Sani Pass', -29.58, 29.29, [5, 16], [-6, 7], [0.5, 0.1]],
+  ['33', 'Hogsback', -32.6, 26.93, [12, 23], [3, 15], [0.45, 0.1]],
+  ['52', 'Port Nolloth', -29.25, 16.87, [13, 20], [8, 18], [0.02, 0.1]],
+  ['53', 'Vioolsdrif', -28.77, 17.62, [22, 39], [9, 24], [0.02, 0.02]],
+  // Across the earth: it is day there when it is night in South Africa.
+  ['95', 'Honolulu', 21.31, -157.86, [19, 27], [24, 31], [0.25, 0.15]],
+  ['96', 'Auckland', -36.85, 174.76, [16, 24], [8, 15], [0.25, 0.55]],
 ];
 
-const abroad: Record<string, string> = { Windhoek: 'Namibia', Maputo: 'Mozambique' };
+// biome-ignore format: a table
+const spells: Record<string, Spell> = {
+  // The storm of the news day.
+  Saldervlei: { icons: [15, 42], phrases: ['Thunderstorms', 'Thunderstorms'], temperatures: [13, 18], rain: 90, wind: [84, 'NW'] },
+  'Cape Agulhas': { icons: [32, 32], phrases: ['Windy', 'Windy'], temperatures: [15, 20], rain: 10, wind: [62, 'SE'] },
+  'Sani Pass': { icons: [22, 44], phrases: ['Snow', 'Snow'], temperatures: [-5, 1], rain: 80, wind: [28, 'SW'] },
+  Hogsback: { icons: [7, 38], phrases: ['Cloudy', 'Mostly cloudy'], temperatures: [10, 17], rain: 30, wind: [12, 'S'] },
+  'Port Nolloth': { icons: [9, 9], phrases: ['Fog', 'Fog'], temperatures: [12, 16], rain: 5, wind: [6, 'W'] },
+  Vioolsdrif: { icons: [30, 33], phrases: ['Very hot', 'Clear and hot'], temperatures: [27, 44], rain: 0, wind: [9, 'NE'] },
+};
+
+const abroad: Record<string, [country: string, zone: number]> = {
+  Windhoek: ['Namibia', 2],
+  Maputo: ['Mozambique', 2],
+  Honolulu: ['United States', -10],
+  Auckland: ['New Zealand', 12],
+};
 
 export const places: Place[] = rows.map(([key, name, latitude, longitude, january, july, rain]) => ({
   key,
@@ -48,12 +85,14 @@ export const places: Place[] = rows.map(([key, name, latitude, longitude, januar
   january,
   july,
   rain,
+  zone: abroad[name]?.[1] ?? 2,
+  spell: spells[name],
 }));
 
 export const shownPlace = ({ key, name }: Place) => ({
   key,
   localizedName: name,
-  countryName: abroad[name] ?? 'South Africa',
+  countryName: abroad[name]?.[0] ?? 'South Africa',
 });
 
 export const nearestPlace = (latitude: number, longitude: number) =>

@@ -1,7 +1,6 @@
 import { type CurrentConditions, type ForecastDay, WeatherApi } from '../../weather';
 import { answer, found, refuse } from '../answer';
 import { chance } from '../chance';
-import { dayFromNow } from '../southAfrica';
 import { environmentsOf, type Twin } from '../twin';
 import { nearestPlace, type Place, places, shownPlace } from './places';
 
@@ -32,8 +31,12 @@ const directions = ['N', 'NE', 'E', 'SE', 'S', 'SW', 'W', 'NW'];
 const summer = (date: string) => (1 + Math.cos(((Date.parse(date) / 864e5 - 14) / 365.25) * 2 * Math.PI)) / 2;
 const between = ([low, high]: [number, number], share: number) => low + (high - low) * share;
 
-function forecastDay(place: Place, days: number): ForecastDay {
-  const date = dayFromNow(days);
+const HOUR = 3600_000;
+/** Its UTC fields read as the place's clock. */
+const clockOf = ({ zone }: Place, days = 0) => new Date(Date.now() + (zone + days * 24) * HOUR);
+
+function usualDay(place: Place, days: number): ForecastDay {
+  const date = clockOf(place, days).toISOString().slice(0, 10);
   const next = chance(place.key, date);
   const share = summer(date);
   const warmth = next() * 6 - 3;
@@ -42,19 +45,19 @@ function forecastDay(place: Place, days: number): ForecastDay {
   const nightRain = Math.round(dayRain * (0.4 + next() * 0.5));
   const wind = () => Math.round(6 + next() ** 2 * 34);
   const direction = () => directions[Math.floor(next() * directions.length)] ?? 'SE';
-  const at = (hour: number) => {
-    const minutes = Math.round(hour * 60 + next() * 8);
-    return `${date}T${String(Math.floor(minutes / 60)).padStart(2, '0')}:${String(minutes % 60).padStart(2, '0')}:00+02:00`;
-  };
+  const at = (hour: number) => new Date(Date.parse(date) + (hour - place.zone) * HOUR).toISOString();
+  const noon = 12.2 + place.zone - place.longitude / 15;
+  const halfDay = 5.05 + 1.9 * (place.latitude < 0 ? share : 1 - share);
   return {
-    date: `${date}T07:00:00+02:00`,
+    // Without a zone, so that it is the same weekday on every phone.
+    date: `${date}T07:00:00`,
     minTemp: Math.round(between([place.july[0], place.january[0]], share) + warmth / 2),
     maxTemp: Math.round(between([place.july[1], place.january[1]], share) + warmth - (dayRain > 60 ? 3 : 0)),
     tempUnit: 'C',
-    sunRise: at(7.2 - share * 1.9),
-    sunSet: at(17.6 + share * 1.7),
-    moonRise: at(14 + (days % 5)),
-    moonSet: at(1 + (days % 5)),
+    sunRise: at(noon - halfDay),
+    sunSet: at(noon + halfDay),
+    moonRise: at(noon + 2 + (days % 5) * 0.83),
+    moonSet: at(noon - 11 + (days % 5) * 0.83),
     dayIconNumber: skyAt(dayRain)?.icon ?? 1,
     dayShortPhrase: skyAt(dayRain)?.phrase ?? '',
     dayWindSpeed: wind(),
@@ -70,11 +73,33 @@ function forecastDay(place: Place, days: number): ForecastDay {
   };
 }
 
+function forecastDay(place: Place, days: number): ForecastDay {
+  const usual = usualDay(place, days);
+  if (!place.spell || days > 1) return usual;
+  const { icons, phrases, temperatures, rain, wind } = place.spell;
+  const speed = Math.round(wind[0] * (1 - days * 0.3));
+  return {
+    ...usual,
+    minTemp: temperatures[0],
+    maxTemp: temperatures[1] + days,
+    dayIconNumber: icons[0],
+    nightIconNumber: icons[1],
+    dayShortPhrase: phrases[0],
+    nightShortPhrase: phrases[1],
+    dayRainProbability: rain,
+    nightRainProbability: rain,
+    dayWindSpeed: speed,
+    nightWindSpeed: speed,
+    dayWindSpeedDirection: wind[1],
+    nightWindSpeedDirection: wind[1],
+  };
+}
+
 function currentConditions(place: Place): CurrentConditions {
   const today = forecastDay(place, 0);
   const now = Date.now();
   const isDayTime = now > Date.parse(today.sunRise) && now < Date.parse(today.sunSet);
-  const hour = (new Date(now).getUTCHours() + 2) % 24;
+  const hour = clockOf(place).getUTCHours();
   // Warmest at three in the afternoon.
   const warmth = (1 + Math.cos(((hour - 15) / 24) * 2 * Math.PI)) / 2;
   return {

@@ -1,0 +1,3 @@
+export { WeatherActions, WeatherTypes } from './actions';
+export { WeatherSelectors } from './selectors';
+export type { WeatherConditions, WeatherLocationItem } from './types';

@@ -1,0 +1,166 @@
+import type { StateObservable } from 'redux-observable';
+import {
+  catchError,
+  concatMap,
+  defer,
+  filter,
+  groupBy,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  repeat,
+  retry,
+  startWith,
+  switchMap,
+  takeUntil,
+} from 'rxjs';
+import { getPushPreferences, setUserPushPreferences, setUserPushPreferencesFailed } from '../analytics';
+import { firstReaderOfLaunch, getUser, signIns, signOuts } from '../auth';
+import { Duration, ofType, READY_FOR_DISPLAY, recordsOfList, redactError, showSnackbar, unhandledError } from '../core';
+import type { Action, Effect, RootState } from '../core/types';
+import { ProfileApi, TrafficApi, type TrafficLocationModel, type TrafficRegion } from '../framework';
+import { translate } from '../i18n';
+import { TrafficActions as Actions, TrafficTypes as Types } from './actions';
+import { locationToTraffic, regionsOf, trafficToLocation } from './mappers';
+import { getLocations } from './selectors';
+import type { TrafficLocation } from './types';
+
+type State = StateObservable<RootState>;
+type Choice = Pick<TrafficLocation, 'id' | 'alerts'>;
+
+const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
+const tellFailure = () => tell(translate('traffic~An error occurred, try again later'));
+
+/** The regions that have a topic. */
+const listRegions = () =>
+  defer(() => TrafficApi.listRegions()).pipe(map((answer) => regionsOf(answer).filter(({ pushtopic }) => pushtopic)));
+
+/** Only the profile service's list may switch the topic of the whole country. */
+const isOwnTopic = ({ pushtopic }: TrafficRegion) => pushtopic !== 'topic_traffic_all';
+
+/** All preferences as they are now, with the topics of these areas as they say. */
+const topicsSet = (state: State, regions: TrafficRegion[], areas: Choice[]) => {
+  const alertsOf = new Map(areas.map(({ id, alerts }) => [id, alerts === true]));
+  const topics = regions.filter(({ id }) => alertsOf.has(id)).map(({ id, pushtopic }) => [pushtopic, alertsOf.get(id)]);
+  return setUserPushPreferences({ ...getPushPreferences(state.value), ...Object.fromEntries(topics) });
+};
+
+/** The last step of an update, a delete and a load; `before` is what led to it. */
+const pushStep = (before: unknown, onRegions: (regions: TrafficRegion[]) => Action) =>
+  listRegions().pipe(
+    map(onRegions),
+    catchError((error) => of(setUserPushPreferencesFailed({ error, location: before }))),
+  );
+
+/** An area that the service doesn't have is as good as removed. */
+const removeStep = (id: string) =>
+  defer(() => ProfileApi.removeTrafficLocation(id)).pipe(
+    map(() => Actions.deleteLocationFromServerSuccess(id)),
+    catchError((error) =>
+      of(
+        redactError(error).status === 404
+          ? Actions.deleteLocationFromServerSuccess(id)
+          : Actions.deleteLocationFromServerFailed(error, id),
+      ),
+    ),
+  );
+
+/** Tried twice: the former record has just been removed, so a failure loses the area. */
+const addStep = (area: TrafficLocation) =>
+  defer(() => ProfileApi.addTrafficLocation(locationToTraffic(area))).pipe(
+    retry(1),
+    map(() => Actions.saveLocationToServerSuccess(area)),
+    catchError((error) => of(Actions.saveLocationToServerFailed(error, area))),
+  );
+
+/** The service can't change a record: it is removed and added again. */
+const updateTrafficLocationEpic = (area: TrafficLocation, state: State) =>
+  removeStep(area.id).pipe(
+    mergeMap(() => addStep(area)),
+    mergeMap((result) => {
+      const isAdded = result.type === Types.SAVE_LOCATION_SUCCESS;
+      if (!isAdded) tellFailure();
+      return pushStep(result, (regions) => {
+        if (isAdded && area.alerts) tell(translate('traffic~Your traffic alerts have been switched on'));
+        else if (isAdded) tell(translate('traffic~Your traffic alerts have been switched off'));
+        return topicsSet(state, regions.filter(isOwnTopic), getLocations(state.value));
+      });
+    }),
+  );
+
+const deleteTrafficLocationFromServerEpic = (id: string, state: State) =>
+  removeStep(id).pipe(
+    mergeMap((result) => {
+      const isRemoved = result.type === Types.DELETE_LOCATION_SUCCESS;
+      if (!isRemoved) tellFailure();
+      return pushStep(result, (regions) => {
+        if (isRemoved) tell(translate('traffic~Your traffic location was removed'));
+        return topicsSet(state, regions.filter(isOwnTopic), isRemoved ? [{ id, alerts: false }] : []);
+      });
+    }),
+  );
+
+/** The changes of one area wait their turn. A sign-out ends them all: they would reach the next reader's profile. */
+const changeAreasEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.UPDATE_LOCATION, Types.DELETE_LOCATION),
+    groupBy(({ payload }) => (typeof payload === 'string' ? payload : payload.id)),
+    mergeMap(
+      concatMap(({ payload }) =>
+        typeof payload === 'string'
+          ? deleteTrafficLocationFromServerEpic(payload, state)
+          : updateTrafficLocationEpic(payload, state),
+      ),
+    ),
+    takeUntil(signOuts(actions)),
+    repeat(),
+    catchError(unhandledError),
+  );
+
+/** The areas show as soon as they are there; the topics follow that list, not what has been changed since. */
+const loadFromServer = (actions: Observable<Action>, state: State) =>
+  mergeMap((trigger) =>
+    defer(() => ProfileApi.listTrafficLocations()).pipe(
+      map((answer): Partial<TrafficLocationModel>[] => recordsOfList(answer)),
+      mergeMap((models) =>
+        pushStep(trigger, (regions) => topicsSet(state, regions, models.map(trafficToLocation))).pipe(
+          startWith(Actions.setLocationsFromApi(models)),
+        ),
+      ),
+      catchError((error) => of(Actions.loadLocationsFromServerFailed(error))),
+      takeUntil(signOuts(actions)),
+    ),
+  );
+
+const loadLocationsOnSignInEpic: Effect = (actions, state) => signIns(actions).pipe(loadFromServer(actions, state));
+
+const loadLocationsOnAppStartEpic: Effect = (actions, state) =>
+  firstReaderOfLaunch(actions, state).pipe(loadFromServer(actions, state), catchError(unhandledError));
+
+const removePushSubscriptionsOnUserLogout: Effect = (actions, state) =>
+  merge(actions.pipe(ofType(READY_FOR_DISPLAY)), signOuts(actions)).pipe(
+    switchMap(() => {
+      if (getUser(state.value)) return of({ type: Types.TRY_UNSET_TRAFFIC_PUSH_WHEN_LOGGED_IN });
+      return listRegions().pipe(
+        // Somebody may have signed in meanwhile, and the topics are theirs.
+        filter(() => !getUser(state.value)),
+        map((regions) => {
+          const switchedOff = regions.map(({ id }) => ({ id, alerts: false }));
+          return topicsSet(state, regions.filter(isOwnTopic), switchedOff);
+        }),
+      );
+    }),
+    catchError(unhandledError),
+  );
+
+const clearLocationsOnSignOutEpic: Effect = (actions) => signOuts(actions).pipe(map(Actions.clearLocations));
+
+export const TrafficEpics = {
+  changeAreasEpic,
+  loadLocationsOnSignInEpic,
+  loadLocationsOnAppStartEpic,
+  removePushSubscriptionsOnUserLogout,
+  clearLocationsOnSignOutEpic,
+};
