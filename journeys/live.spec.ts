@@ -51,7 +51,7 @@ test('a reader follows the race between other stories, and looks up the standing
 }) => {
   const tab = (name: string) => inReach(page.getByRole('tab', { name, exact: true }));
   await services.scene('ordinary-day');
-  await open({ link: '/sport/motorsport/' });
+  await open({ link: '/sport/motorsport/formulaone/' });
   await words(page, 'Kalahari Grand Prix live').first().click();
   await expect(words(page, 'RACE: In Progress')).toBeVisible();
   await services.session('1104', 'RACE', 6);

@@ -1,13 +1,13 @@
 import { Text, View } from 'react-native';
 import { RenderByline } from '../../article/components';
-import { FittingImage, NativeHtml, onEvent } from '../../article/html';
+import { NativeHtml, onEvent } from '../../article/html';
 import { ZQUtils } from '../../core';
 import { useIsFeatureGated } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { LiveIndicator } from '../../streams/ui';
 import { Icons, useStyle } from '../../ui';
-import { Icon } from '../../ui/ui';
+import { Icon, ImageComponent } from '../../ui/ui';
 import { asParagraph, headerPlugins, styleSheet } from './html';
 import { COMPONENTS_STYLE as STYLE } from './style';
 
@@ -31,6 +31,8 @@ export const Header = ({ article, isCurrentlyLive, ...presses }: HeaderProps) =>
     ? undefined
     : article.images?.find(({ position }) => position === 1);
   const source = image?.url || image?.smallUrl;
+  // Its place is kept while it loads, or the caption would stand on the byline.
+  const aspectRatio = image?.width && image.height ? image.width / image.height : 3 / 2;
   const text = (html: string) =>
     html ? (
       <NativeHtml
@@ -53,12 +55,12 @@ export const Header = ({ article, isCurrentlyLive, ...presses }: HeaderProps) =>
         <Icon color={styles.time.color} name={Icons.icon_time} size={12} />
         <Text style={styles.time}>{ZQUtils.getTimeStamp(article.liveUpdateLastUpdated, true)}</Text>
       </View>
-      {article.author ? <Text style={styles.author}>{article.author}</Text> : null}
+      {article.author && article.author !== article.byline ? <Text style={styles.author}>{article.author}</Text> : null}
       <RenderByline {...presses} article={article} enableComments={false} styles={styles} />
       <View style={styles.introduction}>
         {source ? (
           <View style={styles.featuredImage}>
-            <FittingImage source={source} />
+            <ImageComponent source={source} style={{ width: '100%', height: undefined, aspectRatio }} />
             {image?.caption ? (
               <View style={styles.captionBand}>
                 <Text style={styles.caption}>{image.caption}</Text>

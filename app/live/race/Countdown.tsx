@@ -39,7 +39,7 @@ export const Countdown = ({ date }: { date: string }) => {
   }, [isTicking]);
 
   return (
-    <View role="timer" style={styles.countdown}>
+    <View role="timer" style={styles.countdown} testID="countdown">
       <Text numberOfLines={2} style={styles.label}>{`${t('Session Starts In')}:`}</Text>
       <View style={styles.fields}>
         {inPlace(fields, ([unit, left], index) => (

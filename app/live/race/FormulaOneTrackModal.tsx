@@ -16,7 +16,7 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.TrackModal', {
   imageContainer: { ...centred, marginVertical: 16 },
   noImageText: { ...faint, fontSize: 14 },
   infoContainer: { flexDirection: 'row', width: '100%', marginBottom: 4 },
-  labelText: { ...bold, flex: 1, fontSize: 14, lineHeight: 20 },
+  labelText: { ...bold, flex: 1, minWidth: 88, fontSize: 14, lineHeight: 20 },
   valueText: { ...regular, flex: 3, fontSize: 14, lineHeight: 20 },
 });
 

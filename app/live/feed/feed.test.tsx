@@ -1,0 +1,132 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { network, wait } from '../../../start/testing';
+import { ArticleDebug } from '../../article';
+import { findSportEvent } from '../posts/sportEvents';
+import { openLive, postsOf, publish, reachEnd, rows, settle } from '../testing';
+
+const textsOf = (posts: { text?: string }[]) => posts.map(({ text }) => text);
+const poll = async () => {
+  await wait(10_000);
+  await settle();
+};
+const takeNewPosts = async () => {
+  fireEvent.press(screen.getByText('New Posts'));
+  await settle();
+};
+
+test.each([
+  [25, [21, 26, 27, 27]],
+  [20, [21, 22, 22]],
+  [3, [5, 5]],
+])('of %i posts every end of the list brings more, and at last the way back', async (count, lengths) => {
+  const posts = postsOf('a', count);
+  await openLive(['a'], {}, () => publish('a', posts));
+  for (const length of lengths) {
+    await reachEnd();
+    expect(rows()).toHaveLength(length);
+  }
+  expect(rows()).toEqual(['start', ...textsOf(posts), 'end']);
+});
+
+test('newer posts wait for a press, and paging then begins anew without a gap', async () => {
+  await openLive(['a'], {}, () => publish('a', postsOf('a', 15)));
+  await poll();
+  expect(screen.queryByText('New Posts')).toBeNull();
+
+  publish('a', postsOf('a', 40));
+  await poll();
+  await reachEnd();
+  await reachEnd();
+  expect(rows()).toEqual(['start', ...textsOf(postsOf('a', 15)), 'end']);
+
+  await takeNewPosts();
+  expect(screen.queryByText('New Posts')).toBeNull();
+  expect(rows()).toHaveLength(11);
+  for (let step = 0; step < 4; step += 1) await reachEnd();
+  expect(rows()).toEqual(['start', ...textsOf(postsOf('a', 40)), 'end']);
+});
+
+test('of two live articles only the one in front asks, and each keeps to its own posts', async () => {
+  const { turnTo } = await openLive(['a', 'b'], {}, () => {
+    publish('a', postsOf('a', 15));
+    publish('b', postsOf('b', 35));
+  });
+  expect(network.calls(/\/b\b/)).toEqual([]);
+  await turnTo('b');
+  await reachEnd(0);
+  expect(rows(0)).toHaveLength(11);
+  expect(screen.queryByText('New Posts')).toBeNull();
+
+  publish('a', postsOf('a', 16));
+  await turnTo('a');
+  expect(screen.getAllByText('New Posts')).toHaveLength(1);
+  expect(rows(0)).toEqual(['start', ...textsOf(postsOf('a', 15))]);
+  expect(rows(1)).toEqual(['start', ...textsOf(postsOf('b', 35).slice(0, 10))]);
+});
+
+test('a page that fails says so when the reader gets to it', async () => {
+  await openLive(['a'], {}, () => {
+    publish('a', postsOf('a', 15));
+    network.answer('GET /v2/livearticle/more/a', { status: 500 });
+  });
+  expect(screen.getByText('a 15')).toBeTruthy();
+  await reachEnd();
+  expect(screen.getByText(/We were unable to get items/)).toBeTruthy();
+});
+
+test('an article without posts says so', async () => {
+  await openLive(['a'], {}, () => publish('a', []));
+  await reachEnd();
+  expect(screen.getByText('There are no live updates. Check again later')).toBeTruthy();
+});
+
+test('a service that gives the same page for ever comes to an end', async () => {
+  await openLive(['a'], {}, () => {
+    publish('a', postsOf('a', 10));
+    network.answer('GET /v2/livearticle/more/a', { data: { items: postsOf('a', 10) } });
+  });
+  await reachEnd();
+  for (let turn = 0; turn < 12; turn += 1) await settle();
+  expect(rows().at(-1)).toBe('end');
+});
+
+test('faulty posts cost no more than their own rows, and are not new at every poll', async () => {
+  const twice = { id: 2, text: 'twice', postDate: 'yesterday', embedType: 'Sport', sportEventType: 'Quidditch' };
+  const posts = [{ text: 'bare<script>alert(1)</script>' }, null, twice, twice, { id: 1, text: {}, relatedUrl: '/x' }];
+  await openLive(['a'], { config: { ads: { enabled: true } } as never }, () => publish('a', posts));
+  await reachEnd();
+  await poll();
+  for (const words of ['bare', 'twice', 'READ MORE']) expect(screen.getAllByText(words)).toHaveLength(1);
+  expect(screen.queryByText(/NaN|undefined|Invalid|object|alert|New Posts/)).toBeNull();
+});
+
+test.each([
+  ['no sport', {}],
+  ['a race whose id is no number', { raceid: 'soon' }],
+])('%s is a plain feed, also where matches are shown', async (_, properties) => {
+  await openLive(['a'], { gates: { sportLiveArticles: true } }, () => publish('a', postsOf('a', 2), properties));
+  expect(screen.getByText('a 2')).toBeTruthy();
+  expect(screen.queryByText('LIVE FEED')).toBeNull();
+});
+
+test('the debug switch makes up a post at every poll', async () => {
+  jest.replaceProperty(ArticleDebug, 'SimulateNewPosts', true);
+  await openLive(['a'], {}, () => {
+    publish('a', []);
+    network.answer('GET /v2/livearticle/a', () => ({ data: { items: postsOf('a', 2) } }));
+  });
+  await poll();
+  await takeNewPosts();
+  expect(rows()[1]).toMatch(/^THIS IS A NEW ITEM NOW /);
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['goal', 'Goal'],
+  ['OffSideSoccer', 'OffsideSoccer'],
+  ['3', '_100'],
+  ['PitStop', 'Unknown'],
+  [undefined, 'Unknown'],
+])('the event %s is drawn as %s', (eventType, name) => {
+  expect(findSportEvent(eventType).name).toBe(name);
+});
