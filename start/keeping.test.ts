@@ -2,9 +2,12 @@ import { filter, ignoreElements, tap } from 'rxjs';
 import { NotificationPermissionActions, setAudienceSegmentsAction, setUserPushPreferences } from '../app/analytics';
 import { InfoModalActions } from '../app/analytics/notices/actions';
 import { openVerifyEmailDialog, refreshAuthToken, setAutofillEmail, showPasswordReset, UserActions } from '../app/auth';
+import { tokenRefreshed } from '../app/comments/actions';
 import { toggleBookmark } from '../app/comments/bookmarks/actions';
+import { WeatherActions } from '../app/components/Weather';
 import { FeatureGateActions } from '../app/core/config';
 import type { Action, Effect, RootState } from '../app/core/types';
+import { ePublicationsApiKeyLoaded, setDeeplinkTab } from '../app/epublications/actions';
 import { ApiConfigMap, EngagementActions } from '../app/framework';
 import { AuthActions } from '../app/framework/auth';
 import { DeviceInfoActions } from '../app/framework/deviceInfo/slice';
@@ -12,6 +15,7 @@ import { setLocalStoreLoadedAction } from '../app/profile';
 import { streamTickerSuccess } from '../app/streams/ticker/slice';
 import { updateRequirePassword } from '../app/subscription';
 import { BankInformationActions } from '../app/subscription/products/bankInformation';
+import { TrafficActions } from '../app/traffic';
 import { setAltAnimName } from '../app/ui/branding/slice';
 import { PinchZoomActions } from '../app/ui/pictures/pinchZoom';
 import { ANNA, everythingStored, identity, restartApp, startApp, storedSlices, wait } from './testing';
@@ -36,12 +40,17 @@ const kept: Record<string, Action> = {
   'root.authentication': AuthActions.sendVerificationEmail({}),
   'root.engagement': EngagementActions.getCachedContentCardsSuccess({ contentCards: [{ placement: 'HomeBanner' }] }),
   'root.deviceInfo': DeviceInfoActions.receiveAdvertisingId({ id: 'this-phone' }),
+  'root.e-publications': setDeeplinkTab('newspapers'),
+  'root.traffic': TrafficActions.updateLocation({ id: '11', name: 'Cape Town', persistedToServer: false }),
+  'weather.locationData': WeatherActions.addWeatherLocation({ id: '12', name: 'Cape Town' }),
   'auth.user': refreshAuthToken(),
   'auth.autofillForm': setAutofillEmail(ANNA),
 };
 
 /** Every way in which a secret reaches the store. Each of them has "hush" in it. */
 const secrets: Action[] = [
+  tokenRefreshed({ token: 'hush-comment-token' }),
+  ePublicationsApiKeyLoaded('hush'),
   AuthActions.prepareConfirmResetPasswordEmail({ oobCode: 'hush-code', didDeepLink: true }),
   AuthActions.confirmResetPasswordOTPSuccess({ customToken: 'hush-token' }),
   openVerifyEmailDialog({ email: ANNA, password: 'hush-password', mode: 'verify' }),

@@ -18,6 +18,9 @@ import {
 import { UserModule } from '../app/auth/emailChange/module';
 import { LegacyAuthModule } from '../app/auth/module';
 import { BookmarksReduxModule } from '../app/comments/bookmarks/module';
+import { GiftingReduxModule } from '../app/comments/gifting/module';
+import { CommentsReduxModule } from '../app/comments/module';
+import { WeatherModule } from '../app/components/Weather/module';
 import { AppStateReduxModule } from '../app/core/appState/module';
 import { ComponentInfoReduxModule, ConfigReduxModule, FeatureGateReduxModule } from '../app/core/config/module';
 import { DeviceInfoModule } from '../app/core/deviceInfo/module';
@@ -27,6 +30,7 @@ import { NetworkReduxModule } from '../app/core/network/module';
 import { ModuleList } from '../app/core/store/moduleList';
 import { AppTrackingTransparencyReduxModule } from '../app/core/tracking/module';
 import type { Effect } from '../app/core/types';
+import { EPublicationsModule } from '../app/epublications/module';
 import { frameworkModules } from '../app/framework/module';
 import { VideosReduxModule } from '../app/lib/zqvideo/module';
 import { FormulaOneReduxModule } from '../app/live/module';
@@ -46,6 +50,7 @@ import {
   ProductCatalogReduxModule,
   SubscriptionFlowReduxModule,
 } from '../app/subscription/module';
+import { TrafficModule } from '../app/traffic/module';
 import { AlternativeBrandingReduxModule } from '../app/ui/branding/module';
 import { PickerReduxModule } from '../app/ui/picker/module';
 import { PinchZoomReduxModule } from '../app/ui/pictures/module';
@@ -70,11 +75,14 @@ export const moduleList = new ModuleList([
   AppStateReduxModule,
   LegacyAuthModule,
   NotificationPermissionReduxModule,
+  CommentsReduxModule,
   ConfigReduxModule,
   CreditCardReduxModule,
   ProductCatalogReduxModule,
   SubscriptionFlowReduxModule,
+  EPublicationsModule,
   DebitOrderReduxModule,
+  GiftingReduxModule,
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,
   FormulaOneReduxModule,
@@ -91,6 +99,7 @@ export const moduleList = new ModuleList([
   PickerReduxModule,
   InfoModalReduxModule,
   ShowInfoModalReduxModule,
+  WeatherModule,
   PinchZoomReduxModule,
   VideosReduxModule,
   UserAgentReduxModule,
@@ -99,6 +108,7 @@ export const moduleList = new ModuleList([
   NavigationReduxModule,
   LotameReduxModule,
   SiteReduxModule,
+  TrafficModule,
   ProfileReduxModule,
   AppLoadingReduxModule,
   PushNotificationsReduxModule,

@@ -1,3 +1,4 @@
+export { pageOptions } from './stacks/AppStack';
 export { PageFrame } from './stacks/frames/frames';
 export { withHeader } from './stacks/header';
 export { Navigator } from './stacks/Navigator';

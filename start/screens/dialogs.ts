@@ -11,6 +11,8 @@ import { VerifyChangeEmail } from '../../app/auth/verification/VerifyChangeEmail
 import { VerifyEmailDialog } from '../../app/auth/verification/VerifyEmailDialog';
 import { VerifyEmailLandingDialog } from '../../app/auth/verification/VerifyEmailLandingDialog';
 import { WelcomeDialog } from '../../app/auth/verification/WelcomeDialog';
+import { EPublicationArchiveMonthSelectionModal } from '../../app/epublications/archive/EPublicationArchiveMonthSelectionModal';
+import { EPublicationsKebabMenuModal } from '../../app/epublications/menu/EPublicationsKebabMenuModal';
 import { FormulaOneTrackModal } from '../../app/live/race/FormulaOneTrackModal';
 import { RouteNames } from '../../app/navigation/routeNames';
 import type { Screen } from '../../app/navigation/stacks/screens';
@@ -25,6 +27,7 @@ import { EnterPromoCodeModal } from '../../app/subscription/promotions/EnterProm
 import { PromoCodeErrorModal } from '../../app/subscription/promotions/PromoCodeErrorModal';
 import { SubscribeStackContainer } from '../../app/subscription/screens/SubscribeStack';
 import { SubscribeUserMessageModal } from '../../app/subscription/screens/SubscribeUserMessageModal';
+import { NewLocationModal } from '../../app/traffic/form/NewLocationModal';
 import { PickerModal } from '../../app/ui/picker/PickerModal';
 
 /** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog. */
@@ -55,4 +58,7 @@ export const dialogs: Screen[] = [
   { name: RouteNames.DeleteProfileLoader, component: DPLoaderModal },
   { name: RouteNames.DeleteProfileErrorNotice, component: DPErrorNoticeModal },
   { name: RouteNames.FormulaOneTrackModal, component: FormulaOneTrackModal },
+  { name: RouteNames.EPublicationEditionArchiveMonthSelection, component: EPublicationArchiveMonthSelectionModal },
+  { name: RouteNames.EPublicationsKebabMenu, component: EPublicationsKebabMenuModal },
+  { name: RouteNames.TrafficAddNewLocation, component: NewLocationModal },
 ];

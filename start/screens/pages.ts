@@ -4,6 +4,10 @@ import { ArticleScreen } from '../../app/article/screens/ArticleScreen';
 import { ArticleTabsScreen } from '../../app/article/screens/ArticleTabsScreen';
 import { WebBrowserScreen } from '../../app/article/web/WebBrowser';
 import { BookmarksTab } from '../../app/comments/bookmarks/BookmarksTab';
+import { CommentsScreen } from '../../app/comments/CommentsScreen';
+import { ShareSubscriberScreenContainer } from '../../app/comments/gifting/SharedArticlesScreen';
+import { WeatherScreens } from '../../app/components/Weather/WeatherScreens';
+import { EPublicationsStack } from '../../app/epublications/EPublicationsStack';
 import { ResultsScreen } from '../../app/live/season/ResultsScreen';
 import { ScheduleScreen } from '../../app/live/season/ScheduleScreen';
 import { StandingsScreen } from '../../app/live/season/StandingsScreen';
@@ -13,6 +17,8 @@ import { MyProfileDetailsScreen } from '../../app/profile/details/MyProfileDetai
 import { MyCommentsScreen } from '../../app/profile/username/MyCommentsScreen';
 import { ArticleListScreen } from '../../app/streams/lists/ArticleListScreen';
 import { KeywordListScreen } from '../../app/streams/lists/KeywordListScreen';
+import { IncidentScreen } from '../../app/traffic/incidents/IncidentScreen';
+import { TrafficScreen } from '../../app/traffic/TrafficScreen';
 
 /** Full screens with a header. One line per screen; its title stands in stacks/titles.ts. */
 export const pages: Page[] = [
@@ -47,4 +53,14 @@ export const pages: Page[] = [
   { name: RouteNames.FormulaOneStandings, component: StandingsScreen, options: StandingsScreen.navigationOptions },
   { name: RouteNames.FormulaOneSchedule, component: ScheduleScreen, options: ScheduleScreen.navigationOptions },
   { name: RouteNames.FormulaOneResults, component: ResultsScreen, options: ResultsScreen.navigationOptions },
+  { name: RouteNames.EPublicationsScreen, component: EPublicationsStack, options: { headerShown: false } },
+  { name: RouteNames.Comments, component: CommentsScreen },
+  {
+    name: RouteNames.SharedArticles,
+    component: ShareSubscriberScreenContainer,
+    options: ShareSubscriberScreenContainer.navigationOptions,
+  },
+  { name: RouteNames.Weather, component: WeatherScreens, options: { headerShown: false } },
+  { name: RouteNames.TrafficTab, component: TrafficScreen },
+  { name: RouteNames.Incident, component: IncidentScreen, options: IncidentScreen.navigationOptions },
 ];

@@ -23,9 +23,11 @@ import { ApiManager } from '../../app/framework';
 import { initOrvoApp } from '../../app/framework/providers';
 import { NavigationReady } from '../../app/navigation/actions';
 import { init as setNavigator } from '../../app/navigation/service';
+import { forgetSession } from '../../platform/editions/session';
 import { leadingEffects, moduleList } from '../modules';
 import { builtInConfig } from '../targetConfig';
 import { wait } from './clock';
+import * as editionFiles from './editionFiles';
 import * as identity from './identity';
 import * as keychain from './keychain';
 import { resetNetwork } from './network';
@@ -78,6 +80,7 @@ const end = async () => {
 /** What lives outside the store and ends with the process. A feature that keeps such state adds a line. */
 const forgetProcess = () => {
   identity.restart();
+  forgetSession();
   learnClock(Date.now());
   ApiManager.setToken(null);
   setNavigator(null as never);
@@ -100,6 +103,7 @@ beforeEach(async () => {
   await KorvaneAuth.signOut();
   await AsyncStorage.clear();
   keychain.reset();
+  editionFiles.reset();
 });
 afterEach(async () => {
   await end();

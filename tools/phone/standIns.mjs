@@ -19,12 +19,18 @@ export const expoModules = (phone) => {
     setActiveForLockScreen() {}
     async seekTo() {}
   }
+  const onDisk = new Set();
   class Path extends SharedObject {
-    exists = true;
     constructor(uri) {
       super();
       this.uri = uri;
     }
+    get exists() {
+      return onDisk.has(this.uri);
+    }
+    create = () => void onDisk.add(this.uri);
+    write = this.create;
+    delete = () => void onDisk.delete(this.uri);
     validatePath() {}
     listAsRecords = () => [];
     open = () => ({ writeBytes() {}, close() {} });

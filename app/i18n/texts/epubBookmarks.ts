@@ -6,6 +6,7 @@ export default {
   Cancel: 'Kanselleer',
   Left: 'Links',
   Page: 'Bladsy',
+  'Remove bookmark': 'Verwyder boekmerk',
   Right: 'Regs',
   Yes: 'Ja',
 } satisfies Texts;

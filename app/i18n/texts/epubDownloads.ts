@@ -8,6 +8,8 @@ export default {
   Edition: 'Uitgawe',
   Left: 'Links',
   Page: 'Bladsy',
+  'Remove download': 'Verwyder aflaai',
   Right: 'Regs',
+  'Stop download': 'Stop aflaai',
   Yes: 'Ja',
 } satisfies Texts;

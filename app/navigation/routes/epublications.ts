@@ -8,6 +8,7 @@ type Id = string | number;
 interface Publication {
   id?: Id;
   name?: string;
+  archiveStartDate?: string;
 }
 
 const requiredClaims = ['zq_pdf'];

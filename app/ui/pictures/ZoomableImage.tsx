@@ -1,6 +1,6 @@
 import { Image, type ImageStyle } from 'expo-image';
 import { useEffect, useImperativeHandle } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useDispatch, useSelector } from '../../core';
@@ -21,10 +21,6 @@ export interface ZoomHandle {
   /** Back to the picture's own size and place. */
   reset: () => void;
 }
-
-/** The browser's way to zoom without fingers. */
-const wheel = (zoomBy: (factor: number) => void) =>
-  ({ onWheel: (event: { deltaY: number }) => zoomBy(Math.exp(-event.deltaY / 300)) }) as ViewProps;
 
 /** Pan and zoom, in the whole window. */
 export const ZoomableImage = (props: KvImageProps) => {
@@ -51,11 +47,12 @@ export const ZoomableImage = (props: KvImageProps) => {
   }, [isAtRest]);
 
   return (
-    <View
-      {...wheel(zoom.zoomBy)}
-      style={[{ width, height, alignItems: 'center', justifyContent: 'center' }, styles.imageZoom]}
-    >
-      <GestureDetector gesture={zoom.gesture}>
+    <GestureDetector gesture={zoom.gesture}>
+      <View
+        {...zoom.wheel}
+        collapsable={false}
+        style={[{ width, height, alignItems: 'center', justifyContent: 'center' }, styles.imageZoom]}
+      >
         <Animated.View style={[size, zoom.style]}>
           <Image
             accessibilityLabel={accessibilityLabel}
@@ -66,7 +63,7 @@ export const ZoomableImage = (props: KvImageProps) => {
           />
           {showsHint ? <ZoomHint height={size.height} /> : null}
         </Animated.View>
-      </GestureDetector>
-    </View>
+      </View>
+    </GestureDetector>
   );
 };

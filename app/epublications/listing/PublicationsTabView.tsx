@@ -1,0 +1,44 @@
+import isEqual from 'fast-deep-equal';
+import { AnalyticsEvents, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
+import { ScreenView } from '../../analytics/ui';
+import { useSelector } from '../../core';
+import { useTheme } from '../../ui';
+import { TabView } from '../../ui/ui';
+import { getDeeplinkTab, getPublications, getTabs, getUpdatingApiKey } from '../selectors';
+import { EPublicationsListing } from './EPublicationsListing';
+
+/** A tab for each kind of title that has any. */
+export const PublicationsTabView = () => {
+  const publications = useSelector(getPublications, isEqual);
+  const tabs = useSelector(getTabs, isEqual).filter(({ type }) => publications[type]?.length);
+  const updatingApiKey = useSelector(getUpdatingApiKey);
+  const linked = useSelector(getDeeplinkTab)?.toLowerCase();
+  const backgroundColor = useTheme().colors.primaryLight;
+  // The tab view reads its start tab once, so it is made only when there are tabs.
+  if (tabs.length === 0) return null;
+  return (
+    <TabView
+      startTab={tabs.findIndex(({ title }) => linked?.startsWith(title.toLowerCase()))}
+      tabBarStyle={{ backgroundColor }}
+      tabs={tabs.map(({ title, type }) => ({
+        title,
+        onPressAnalyticsName: AnalyticsEvents.EPUBLICATIONS_CURRENT_LINK,
+        onPressAnalyticsParams: { tab: type },
+        view: (
+          <>
+            <ScreenView
+              analyticsName={AnalyticsScreens.EPUBLICATIONS}
+              analyticsParams={{ screenName: FirebaseScreenNames.EPUBLICATIONS, tab: type }}
+            />
+            <EPublicationsListing
+              epublications={publications[type] ?? []}
+              key={type}
+              type={type}
+              updatingApiKey={updatingApiKey}
+            />
+          </>
+        ),
+      }))}
+    />
+  );
+};
