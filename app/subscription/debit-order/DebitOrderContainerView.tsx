@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { type ComponentProps, memo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
@@ -34,6 +34,18 @@ const rows: Record<FieldName, number> = { initials: 0, firstName: 1, lastName: 2
 const Head = memo(PlanAndDay);
 const Terms = memo(TermsAndPrivacy);
 const Footer = memo(PlenvoFooter);
+const Pixels = memo(StepPixels);
+const Select = memo(FormSelectField) as typeof FormSelectField;
+const Field = memo(FormTextField);
+
+interface CheckedFieldProps extends ComponentProps<typeof FormTextField> {
+  name: FieldName;
+  setField: (name: FieldName, text: string) => void;
+}
+
+const CheckedField = memo(({ name, setField, ...rest }: CheckedFieldProps) => (
+  <FormTextField {...rest} onChangeText={(text) => setField(name, text)} />
+));
 
 interface DebitOrderFormProps {
   onSubmit: (details: DebitOrderDetails) => Action;
@@ -84,15 +96,11 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
     const first = validateAll();
     if (first) page.current?.scrollTo({ y: fieldsTop.current + rows[first] * ROW_HEIGHT });
   };
-  const text = (name: FieldName) => ({
-    ...fields[name],
-    disabled: working,
-    onChangeText: (typed: string) => setField(name, typed),
-  });
+  const text = (name: FieldName) => ({ ...fields[name], name, setField, disabled: working });
 
   return (
     <FlowPage ref={page}>
-      <StepPixels step="DebitOrder" />
+      <Pixels step="DebitOrder" />
       <Head billingCycleDays={billingCycleDays} onPaymentDaySelect={setPaymentDay} plan={plan} />
       <View
         onLayout={({ nativeEvent }) => {
@@ -100,29 +108,29 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
         }}
         style={styles.fields}
       >
-        <FormTextField {...text('initials')} placeholder={t('Initials')} />
-        <FormTextField {...text('firstName')} placeholder={t('First name')} />
-        <FormTextField {...text('lastName')} placeholder={t('Surname')} />
-        <FormSelectField
+        <CheckedField {...text('initials')} placeholder={t('Initials')} />
+        <CheckedField {...text('firstName')} placeholder={t('First name')} />
+        <CheckedField {...text('lastName')} placeholder={t('Surname')} />
+        <Select
           dropdownItems={banks}
           errorMessage={fields.bankName.errorMessage}
           onSelect={setBank}
           pickerName={Pickers.Bank}
           placeholder={t('Bank Name')}
         />
-        <FormTextField
+        <Field
           keyboardType="number-pad"
           onChangeText={setBranchCode}
           placeholder={t('Branch Code')}
           value={branchCode}
         />
-        <FormTextField
+        <CheckedField
           {...text('accountNumber')}
           autoComplete="off"
           keyboardType="number-pad"
           placeholder={t('Account Number')}
         />
-        <FormSelectField
+        <Select
           dropdownItems={accountTypes}
           onSelect={setAccountType}
           pickerName={Pickers.AccountType}

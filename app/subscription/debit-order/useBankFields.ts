@@ -35,8 +35,10 @@ export const useBankFields = () => {
     isReady,
     branchCode,
     setBranchCode,
-    setField: (name: FieldName, text: string) =>
-      setForm((form) => judged({ ...form.fields, [name]: checked(name, text) })),
+    setField: useCallback(
+      (name: FieldName, text: string) => setForm((form) => judged({ ...form.fields, [name]: checked(name, text) })),
+      [],
+    ),
     setBank: useCallback((bank: Bank) => {
       setForm((form) => ({ ...form, fields: { ...form.fields, bankName: checked('bankName', bank.bankName) } }));
       setBranchCode(bank.branchCode);

@@ -38,9 +38,12 @@ export const payments: Twin = {
     const provider = providerIn(world);
     fontRoutes(app);
     app.get('/hosted-page-1.3.1.js', (_, reply) => reply.type('text/javascript').send(file('hostedPage.js')));
-    app.get('/card.js', (_, reply) => reply.type('text/javascript; charset=utf-8').send(file('card.js')));
     app.get('/card', (_, reply) =>
-      reply.type('text/html; charset=utf-8').send(file('card.html').replace('/* letters */', fontFaces)),
+      reply.type('text/html; charset=utf-8').send(
+        file('card.html')
+          .replace('/* letters */', fontFaces)
+          .replace('/* card.js */', () => file('card.js')),
+      ),
     );
 
     app.post<{ Body: Signed }>(
