@@ -34,6 +34,7 @@ export const localAddresses: Addresses = {
   editions: at(4145),
   payments: at(4146),
   comments: `${at(4147)}/graphql`,
+  commentsStaging: `${at(4148)}/graphql`,
 };
 
 const packageId = 'com.korvane.zentora';
@@ -111,7 +112,7 @@ export const localDeployment = (addresses: Addresses): Deployment => {
       paywall: '5b0e1c3a-52d4-4f5e-9d0b-6f5a3e1c7a02',
       newsletters: '5b0e1c3a-52d4-4f5e-9d0b-6f5a3e1c7a03',
     },
-    comments: { live: addresses.comments, staging: addresses.comments },
+    comments: { live: addresses.comments, staging: addresses.commentsStaging },
     paymentScript: `${addresses.payments}/hosted-page-1.3.1.js`,
     listenToArticlesDemo: `${addresses.site}/audio/listen-to-articles.mp3`,
     contentNetwork: addresses.site,

@@ -33,6 +33,7 @@ export interface Addresses {
   recorder: string;
   /** The comments service (GraphQL) and the hosted card-payment page. */
   comments: string;
+  commentsStaging: string;
   payments: string;
   /** Banner advertisements. */
   ads: string;

@@ -83,7 +83,8 @@ export function apiClass<Table extends Record<string, Operation>>(operations: Ta
   return Api as unknown as { new (config: ClientConfig): Client<Table>; readonly operations: Table };
 }
 
-async function send(request: AxiosInstance['request'], sent: AxiosRequestConfig): Promise<HttpAnswer> {
+/** One request, whose answer and errors hold nothing of what was sent. */
+export async function send(request: AxiosInstance['request'], sent: AxiosRequestConfig): Promise<HttpAnswer> {
   try {
     return withoutRequest(await request(sent));
   } catch (error) {

@@ -175,7 +175,7 @@ export const checkActionCodeSuccess = carrying(Types.CHECK_ACTION_CODE_SUCCESS)<
 
 interface Shares {
   numberOfShares: number;
-  maxNumberOfShares: number;
+  maxNumberOfShares?: number;
 }
 type ShareAnalytics = Record<string, unknown>;
 export const setGiftArticleState = plain(Types.SET_GIFT_ARTICLE_STATE);
@@ -189,7 +189,7 @@ export const setNumberOfShares = (numberOfShares: number) => ({
   payload: { numberOfShares },
 });
 export const shareSubscriberArticle = carrying(Types.SHARE_SUBSCRIBER_ARTICLE)<{
-  shareData: object;
+  shareData: { permatitle: string; site: string; toEmailAddress: string };
   analyticsData?: ShareAnalytics;
 }>;
 export const shareSubscriberArticleSuccess = carrying(Types.SHARE_SUBSCRIBER_ARTICLE_SUCCESS)<

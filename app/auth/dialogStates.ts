@@ -27,7 +27,6 @@ export type DialogState = (typeof DialogStates)[keyof typeof DialogStates];
  * the others nothing opens.
  */
 export const MODES_TO_COME = [
-  DialogStates.GiftArticle,
 
   DialogStates.CancelSubscription,
 ] as const satisfies DialogState[];

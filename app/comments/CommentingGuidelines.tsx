@@ -2,27 +2,12 @@ import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { configGet, PlatformConstants } from '../core/config';
 import { useTranslation } from '../i18n';
 import { navigateTo, RouteActions } from '../navigation';
-import { Themed, ThemeManager, useStyle } from '../ui';
+import { ThemeManager, useStyle } from '../ui';
 import { Touchable } from '../ui/ui';
-
-const { Colors, FontSizes, FontStyles } = Themed;
+import { notice } from './style';
 
 const STYLE = ThemeManager.defineComponent('CommentingGuidelines', {
-  box: {
-    marginVertical: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 2,
-    borderColor: Colors.accentSecondary,
-    backgroundColor: Colors.backgroundMedium,
-  },
-  text: {
-    ...FontStyles.regular,
-    fontSize: FontSizes.medium,
-    lineHeight: 20,
-    color: Colors.accentSecondary,
-    textAlign: 'center',
-  },
+  ...notice,
   link: { textDecorationLine: 'underline' },
 });
 

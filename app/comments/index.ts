@@ -1,1 +1,2 @@
-export { type CommentsState, getCommentCount, getRequesting, getStoryInfo } from './story';
+export { getCommentCount, getRequesting, getStoryInfo } from './selectors';
+export type { CommentsState } from './types';

@@ -1,1 +1,2 @@
 export { CommentingGuidelines } from './CommentingGuidelines';
+export { CommentsFeatured } from './CommentsFeatured';

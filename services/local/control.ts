@@ -40,6 +40,12 @@ export interface RecordedRequest {
   status?: number;
 }
 
+/** The `config` of a route that serves several operations, as a GraphQL address does. */
+export interface SharedRoute {
+  operations: string[];
+  operationOf(body: unknown): string | undefined;
+}
+
 const FaultSchema = Type.Object(
   {
     operation: Type.Optional(Type.String()),
@@ -90,6 +96,7 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
       names.add(service);
       app.addHook('onRoute', ({ config, method, url }) => {
         for (const each of [method].flat()) names.add(nameOf(config, each, url));
+        for (const each of (config as Partial<SharedRoute> | undefined)?.operations ?? []) names.add(each);
       });
       const losing = new WeakSet<FastifyRequest>();
       app.addHook('onSend', async (request) => {
@@ -98,7 +105,8 @@ export function createControl(world: World, begin: (scene: SceneName) => Promise
       // Any later hook would miss the requests whose body is refused.
       app.addHook('preValidation', async (request, reply) => {
         const { method, url, query, headers, body, routeOptions } = request;
-        const operation = nameOf(routeOptions.config, method, routeOptions.url);
+        const named = (routeOptions.config as Partial<SharedRoute>).operationOf?.(body);
+        const operation = named ?? nameOf(routeOptions.config, method, routeOptions.url);
         const path = url.replace(/\?.*/, '');
         const recorded: RecordedRequest = {
           id: ++count,

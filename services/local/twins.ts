@@ -1,4 +1,5 @@
 import { subscriptions } from './billing/subscription';
+import { comments } from './comments/comments';
 import { configuration } from './configuration';
 import { content } from './content/content';
 import { desk } from './desk/desk';
@@ -40,4 +41,5 @@ export const twins: Twin[] = [
   editions,
   desk,
   payments,
+  comments,
 ];

@@ -21,6 +21,7 @@ export interface HeldRequest extends Request {
 }
 
 export const REMOTE_CONFIG = `GET ${new URL(deployment.addresses.remoteConfig).pathname}`;
+export const COMMENTS = `POST ${new URL(deployment.comments.live).pathname}`;
 
 /**
  * The framework asks for the plans at every load of the configuration. That request goes by this name and stays out of
@@ -29,6 +30,9 @@ export const REMOTE_CONFIG = `GET ${new URL(deployment.addresses.remoteConfig).p
 export const FRAMEWORK_PRODUCTS = 'the framework asks';
 const isFrameworkProducts = ({ call, headers }: Request) =>
   call.startsWith('GET /v2/subscription/products/') && headers['User-Agent'] === '';
+
+/** Every start without a reader asks for it. It stays out of the lists until a test gives it an answer of its own. */
+const TRAFFIC_REGIONS = 'GET /v2/traffic/regions';
 
 const RECORDER = /^(POST \/record$|GET \/answers\/|POST \/devices\/)/;
 
@@ -74,6 +78,9 @@ export const resetNetwork = () => {
     // Its outcome would stand among the actions that every test sees.
     [FRAMEWORK_PRODUCTS, () => new Promise(() => {})],
     ['GET /v1/profile', { data: { profile: { username: null, phonenumber: null } } }],
+    // Every article asks for its comments, and a failure would show a snackbar.
+    [COMMENTS, { data: { data: { story: null } } }],
+    ['GET /v1/comments/synctoken', { data: { token: '' } }],
     // Any other answer signs the reader out again.
     [/^(GET|DELETE) \/v1\/session\b/, { data: { result: true } }],
   ];
@@ -91,6 +98,8 @@ const send = async (method: string, address: string, sent: Omit<Request, 'call'>
   const { pathname, searchParams } = new URL(address, 'http://any');
   const query = { ...Object.fromEntries(searchParams), ...sent.query };
   const request = { ...sent, call: `${method.toUpperCase()} ${pathname}`, query, body: readBody(sent.body) };
+  if (request.call === TRAFFIC_REGIONS && !answers.some(([call]) => call === TRAFFIC_REGIONS))
+    return { status: 200, data: [] as unknown, headers: {} };
   if (isFrameworkProducts(request)) request.call = FRAMEWORK_PRODUCTS;
   else if (!RECORDER.test(request.call)) requests.push(request);
   const [, answering = { status: 404 }] = answers.find(([call]) => matches(call, request.call)) ?? [];

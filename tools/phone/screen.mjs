@@ -73,7 +73,8 @@ export const createScreen = (phone, declarations) => {
   };
   const measuring = {
     measure: (node, tell) => tell(...boxOf(node), 0, 0),
-    measureInWindow: (node, tell) => tell(...boxOf(node)),
+    // As if under a header: a page may wait until it stands there.
+    measureInWindow: (node, tell) => tell(0, 80, ...boxOf(node).slice(2)),
     measureLayout: (node, _other, _fail, tell) => tell(...boxOf(node)),
     getBoundingClientRect: boxOf,
     setNativeProps: (node, props) => void checked(node.name, props),

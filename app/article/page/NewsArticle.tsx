@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
 import { useSubscribed, useSuspended } from '../../auth';
 import { getCommentCount } from '../../comments';
+import { CommentsFeatured } from '../../comments/ui';
 import { useSelector } from '../../core';
 import { type ComponentInfoItem, useIsFeatureGated } from '../../core/config';
 import type { ArticleModel, ArticleSummary } from '../../framework';
@@ -12,7 +13,7 @@ import { LockedArticleAudio } from '../audio/LockedArticleAudio';
 import { FeaturedImage, Footer, Heading, Keywords, RecipeIngredients, RelatedArticles, Synopsis } from '../components';
 import { RenderByline } from '../components/RenderByline';
 import { ArticleBody } from '../html/ArticleBody';
-import { siteKeyOf, useShouldShowSynopsis } from '../urls';
+import { siteKeyOf, useShouldShowComments, useShouldShowSynopsis } from '../urls';
 import { ArticleFooterBanner, StickyArticleBanner } from './ArticleBanners';
 import { ArticleDecoration } from './ArticleDecoration';
 import { type ArticleScrollHandle, ArticleScrollView } from './ArticleScrollView';
@@ -50,6 +51,7 @@ export const NewsArticle = (props: NewsArticleProps) => {
   const commentsCount = useSelector(getCommentCount);
   const showsProgress = useIsFeatureGated('articleProgressLoader');
   const showsSynopsis = useShouldShowSynopsis(siteKeyOf(article));
+  const showsComments = useShouldShowComments(siteKeyOf(article));
   const recipeCaption = useGetRecipeCaption(article.recipe);
   const page = useRef<ArticleScrollHandle>(null);
   const commentsOffset = useRef(0);
@@ -132,7 +134,9 @@ export const NewsArticle = (props: NewsArticleProps) => {
           onLayout={({ nativeEvent }) => {
             commentsOffset.current = nativeEvent.layout.y;
           }}
-        />
+        >
+          {showsComments ? <CommentsFeatured /> : null}
+        </View>
         {article.body ? <ArticleFooterBanner article={article} style={styles.adBackground} /> : null}
         {isLoadingOverlayRequired ? (
           <View style={[StyleSheet.absoluteFill, { justifyContent: 'center' }]}>

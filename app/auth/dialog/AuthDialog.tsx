@@ -2,6 +2,7 @@ import { type ComponentType, useEffect, useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { v4 } from 'uuid';
 import { AnalyticsParams, AnalyticsPipelineActions } from '../../analytics';
+import { ShareSubscriberArticleContainer } from '../../comments/gifting/ui';
 import { dispatch, useSelector } from '../../core';
 import {
   ExistingSubscriber,
@@ -45,6 +46,7 @@ const bodies: Record<Exclude<DialogState, ModeToCome>, Body> & { [Mode in ModeTo
   [DialogStates.SignUpArticle]: subscribePanel('LISTEN_TO_ARTICLES'),
   [DialogStates.SignUpGiftArticle]: subscribePanel('GIFT_ARTICLE'),
   [DialogStates.SignUpComment]: subscribePanel('COMMENTS'),
+  [DialogStates.GiftArticle]: ShareSubscriberArticleContainer,
   [DialogStates.SubscribeSuccess]: SubscriptionSuccessful,
   [DialogStates.ExistingSubscriber]: ({ dialog }) => <ExistingSubscriber onContinue={dialog.dismiss} />,
   [DialogStates.ReactivateSubscription]: ReactivateSubscriptionDialog,

@@ -2,6 +2,7 @@ import type { ReduxModule } from '../../core/types';
 import * as dialog from './dialog';
 import * as failures from './failures';
 import * as games from './games';
+import * as gifts from './gifts';
 import * as mailedLinks from './mailedLinks';
 import * as passwordReset from './passwordReset';
 import * as reauthenticate from './reauthenticate';
@@ -13,6 +14,7 @@ const all = {
   ...dialog,
   ...failures,
   ...games,
+  ...gifts,
   ...mailedLinks,
   ...passwordReset,
   ...reauthenticate,

@@ -150,7 +150,8 @@ export function accountRoutes(app: FastifyInstance, world: World) {
     {
       v1GiftedArticleGet: (reply) => ({ count: readers.signedIn(reply).giftedArticles.length, limit: GIFTS_A_MONTH }),
       v1GiftedArticlePost: ({ permatitle, toEmailAddress }, reply) => {
-        const { name, giftedArticles } = readers.signedIn(reply);
+        const { name, giftedArticles, account } = readers.signedIn(reply);
+        if (account?.subscription?.status !== 'Active') refuse(403, 'Only subscribers give articles away');
         if (!findStory(day(), permatitle)) refuse(400, `There is no article ${permatitle} to give away`);
         if (giftedArticles.length >= GIFTS_A_MONTH) refuse(404, 'All articles of this month are given away');
         giftedArticles.push(permatitle);

@@ -128,6 +128,7 @@ export function recordsOf(day: NewsDay, { site }: Pick<Addresses, 'site'>) {
   }
 
   return {
+    withAddresses,
     summaryOf,
     relatedOf,
     articleOf,

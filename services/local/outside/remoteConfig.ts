@@ -9,9 +9,8 @@ type Values = Record<string, unknown>;
 /** Overrides of the app's built-in configuration. A key that stands here replaces the app's whole. */
 const startValues = (): Values => ({
   // Matches have their score, commentary and scorecard.
-  // Giving an article away waits for its form.
   // A locked article shows how it begins.
-  featureGates: { ...productGates, sportLiveArticles: true, hasGifting: false, hasArticlePreview: true },
+  featureGates: { ...productGates, sportLiveArticles: true, hasArticlePreview: true },
   infoModals: [
     {
       modalId: 'yearly-renewal-letter',

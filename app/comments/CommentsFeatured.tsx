@@ -1,0 +1,39 @@
+import { ActivityIndicator, View } from 'react-native';
+import { getActiveArticle } from '../article';
+import { useSelector } from '../core';
+import { Themed, ThemeManager, useStyle, useTheme } from '../ui';
+import { Space } from '../ui/ui';
+import { CommentsButton, CreateCommentButton } from './buttons';
+import { CommentList } from './CommentList';
+import { getRequesting, getStoryInfo, getTopComments, hasStoryFailed } from './selectors';
+import { useListProps } from './useListProps';
+
+const STYLE = ThemeManager.defineComponent('commentFeatured', {
+  container: { width: '100%', paddingVertical: 30, backgroundColor: Themed.Colors.backgroundDefault },
+});
+
+const TopComments = () => {
+  const { isClosed, publishedCount } = useSelector(getStoryInfo);
+  const article = useSelector(getActiveArticle);
+  return (
+    <>
+      {isClosed ? null : <CreateCommentButton article={article} />}
+      <Space height={10} />
+      <CommentList {...useListProps()} comments={useSelector(getTopComments)} showReplies={false} />
+      <Space height={10} />
+      {publishedCount > 0 ? <CommentsButton /> : null}
+    </>
+  );
+};
+
+/** Under an article: its top comments, and the ways to the others. */
+export const CommentsFeatured = () => {
+  const styles = useStyle(STYLE);
+  const { colors } = useTheme();
+  const hasStory = useSelector((state) => Boolean(getStoryInfo(state).id) && !hasStoryFailed(state));
+  const requesting = useSelector(getRequesting);
+  if (!hasStory) return null;
+  return (
+    <View style={styles.container}>{requesting ? <ActivityIndicator color={colors.accent} /> : <TopComments />}</View>
+  );
+};

@@ -1,0 +1,35 @@
+export const REQUEST_COMMENTS = 'comments/REQUEST_COMMENTS' as const;
+export const RECEIVE_COMMENTS = 'comments/RECEIVE_COMMENTS' as const;
+export const REPORT_COMMENT = 'comments/REPORT' as const;
+export const TOGGLE_RESPECT_COMMENT = 'comments/TOGGLE_RESPECT' as const;
+export const REPLY_TO_COMMENT = 'comments/REPLY' as const;
+export const REPLY_STARTED = 'comments/REPLY_STARTED' as const;
+export const REPLY_CANCELLED = 'comments/REPLY_CANCELLED' as const;
+export const COMMENT_SUBMITTED = 'comments/SUBMIT' as const;
+export const COMMENT_FORM_AUTOFOCUSED = 'comments/FORM_AUTOFOCUSED' as const;
+export const COMMENT_FORM_FOCUSED = 'comments/FORM_FOCUSED' as const;
+export const COMMENT_FORM_BLURRED = 'comments/FORM_BLURRED' as const;
+export const COMMENT_DELETED = 'comments/DELETED' as const;
+export const COMMENT_SHOW_FORM = 'comments/SHOW_FORM' as const;
+export const COMMENT_HIDE_FORM = 'comments/HIDE_FORM' as const;
+export const COMMENT_EDITED = 'comments/EDITED' as const;
+export const SCROLL_TO_COMMENT = 'comments/SCROLL_TO_COMMENT' as const;
+
+export const REFRESH_TOKEN = 'comment/REFRESH_TOKEN' as const;
+export const TOKEN_REFRESHED = 'comment/TOKEN_REFRESHED' as const;
+export const TOKEN_REFRESH_FAILED = 'comment/TOKEN_REFRESH_FAILED' as const;
+export const LOAD_NEXT_PAGE = 'comment/LOAD_NEXT_PAGE' as const;
+export const RECEIVE_NEXT_PAGE = 'comment/RECEIVE_NEXT_PAGE' as const;
+export const LOAD_NEXT_REPLY_PAGE = 'comment/LOAD_NEXT_REPLY_PAGE' as const;
+export const RECEIVE_NEXT_REPLY_PAGE = 'comment/RECEIVE_NEXT_REPLY_PAGE' as const;
+export const LOAD_ABANDONED = 'comment/LOAD_ABANDONED' as const;
+export const GET_COMMENT = 'comment/GET_COMMENT' as const;
+export const RECEIVE_COMMENT = 'comment/RECEIVE_COMMENT' as const;
+export const LOAD_COMMENT_SETTINGS = 'comment/LOAD_COMMENT_SETTINGS' as const;
+export const STORE_COMMENT_SETTINGS = 'comment/STORE_COMMENT_SETTINGS' as const;
+export const LOAD_COMMENT_SETTINGS_FAILED = 'comment/LOAD_COMMENT_SETTINGS_FAILED' as const;
+
+export const RESPECT_SENT_TO_CORAL = 'RESPECT_SENT_TO_CORAL';
+export const RESPECT_SENT_TO_CORAL_FAILED = 'RESPECT_SENT_TO_CORAL_FAILED';
+export const REPORT_SENT_TO_CORAL = 'REPORT_SENT_TO_CORAL';
+export const REPORT_SENT_TO_CORAL_FAILED = 'REPORT_SENT_TO_CORAL_FAILED';

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from '../../core';
+import { translate } from '../../i18n';
+import { hideCommentForm, showCommentForm } from '../actions';
+import { isClosedForModification } from '../entries';
+import { getCommentsModificationDelay } from '../selectors';
+import type { CommentEntry } from '../types';
+
+const TICK = 1000;
+
+/** Whether the reader may edit this comment, and does. The screen's form is away meanwhile. */
+export const useEditing = ({ timestamp, userIsAuthor }: CommentEntry) => {
+  const dispatch = useDispatch();
+  const windowLength = useSelector(getCommentsModificationDelay);
+  const [isClosed, setIsClosed] = useState(() => isClosedForModification(timestamp, windowLength));
+  const [isEditing, setIsEditing] = useState(false);
+  const [error, setError] = useState('');
+
+  // The form also comes back when a reload takes the card away under its editor.
+  useEffect(() => {
+    if (!isEditing) return;
+    dispatch(hideCommentForm());
+    return () => void dispatch(showCommentForm());
+  }, [isEditing, dispatch]);
+
+  useEffect(() => {
+    if (isClosed) return;
+    const timer = setInterval(() => {
+      if (!isClosedForModification(timestamp, windowLength)) return;
+      if (isEditing) setError(translate('article~Your editing time has run out'));
+      setIsEditing(false);
+      setIsClosed(true);
+    }, TICK);
+    return () => clearInterval(timer);
+  }, [isClosed, isEditing, timestamp, windowLength]);
+
+  return {
+    mayEdit: userIsAuthor && !isClosed,
+    isEditing,
+    error,
+    setError,
+    startEdit: () => setIsEditing(true),
+    cancelEdit: () => setIsEditing(false),
+  };
+};

@@ -1,0 +1,187 @@
+import { type Answer, network, wait } from '../../start/testing';
+import { FAILED, node, startComments, storyOf, TOKEN, tokenOf } from '../../start/testing/comments';
+import { signOut } from '../auth';
+import { UNHANDLED_ERROR } from '../core';
+import { ConfigActions } from '../core/config';
+import { ApiManager } from '../framework';
+import { ProfileActions } from '../profile';
+import * as Actions from './actions';
+import { buildComment } from './entries';
+import * as Selectors from './selectors';
+
+const subscriber = { reader: 'subscriber' } as const;
+const post = (body: string, story = 'a') => Actions.commentSubmitted({})(buildComment('anna', body, null, 0), story);
+const ids = (entries: { id: string }[]) => entries.map(({ id }) => id);
+const after = (ms: number, answer: Answer) => new Promise<Answer>((resolve) => setTimeout(resolve, ms, answer));
+const refused = () => ({ data: { data: {}, errors: [] } });
+
+test('a story is flattened, survives gaps, and its top comments are the newest featured, topped up', async () => {
+  const featured = node('c1', { tags: [{ code: 'FEATURED' }] });
+  const replies = (id: string, parent: string) => ({ nodes: [node(id, { parent: { id: parent } })] });
+  const nodes = [
+    node('c4', { replyCount: 1, replies: replies('r5', 'c4'), tags: [{ code: 'STAFF' }, { code: 'FEATURED' }] }),
+    node('c3', { replies: replies('r6', 'c3') }),
+    node('c2'),
+    featured,
+    { id: 'bare', author: null },
+  ];
+  const getStory = () => storyOf('a', nodes, { featuredComments: { nodes: [featured] } });
+  const app = await startComments({}, { getStory });
+  await app.read('a');
+  expect(ids(Selectors.getCommentsRaw(app.getState()))).toEqual(['c4', 'r5', 'c3', 'c2', 'c1', 'bare']);
+  expect(Selectors.getComments(app.getState())[0]).toMatchObject({ author: '', timestamp: 0, userIsAuthor: false });
+  expect(ids(Selectors.getTopComments(app.getState()))).toEqual(['c1', 'c3', 'c4']);
+  app.dispatch(ConfigActions.setTopCommentCount(0));
+  expect(Selectors.getTopComments(app.getState())).toEqual([]);
+});
+
+test('the settings are asked for without a token, and once more after a failure', async () => {
+  const settings = { editCommentWindowLength: 300, charCount: { enabled: true, min: 3, max: 400 } };
+  const answers: Answer[] = [{ status: 500 }, { data: { data: { settings } } }];
+  const app = await startComments({ ...subscriber, ready: true }, { Settings: () => answers.shift() as Answer });
+  expect(app.sent('Settings').map(({ token }) => token)).toEqual([undefined, undefined]);
+  expect(Selectors.getCommentsModificationDelay(app.getState())).toBe(300_000);
+});
+
+test('the articles of QA have stories of their own', async () => {
+  const app = await startComments();
+  jest.spyOn(ApiManager, 'getApiEnv').mockReturnValue('qa');
+  await app.read('a');
+  app.dispatch(Actions.loadNextPage());
+  await wait();
+  expect(app.sent('getStory').map(({ variables }) => variables)).toEqual([
+    { id: 'qa-a', after: null },
+    { id: 'qa-a', after: 'more' },
+  ]);
+  jest.restoreAllMocks();
+});
+
+describe('the token', () => {
+  test.each([
+    ['good for 70 s', () => tokenOf('held', 70), 0, true],
+    ['good for 50 s', () => tokenOf('held', 50), 1, true],
+    ['that names nobody', () => tokenOf(''), 0, false],
+    ['that is unreadable', () => 'hush.hush', 1, true],
+  ])('one %s', async (_, held, renewals, isSent) => {
+    const app = await startComments(subscriber);
+    const calls = network.calls(TOKEN).length;
+    app.dispatch(Actions.tokenRefreshed({ token: held() }));
+    await app.read('a');
+    await wait(1000);
+    expect(network.calls(TOKEN).length - calls).toBe(renewals);
+    const token = isSent ? Selectors.getCommentToken(app.getState()) : undefined;
+    expect(app.sent('getStory').map((each) => each.token)).toEqual([token]);
+    expect(JSON.stringify(app.warnings.mock.calls)).not.toContain('hush');
+  });
+
+  test.each([
+    [[Actions.refreshToken(), ProfileActions.saveUsernameSuccess('new')], 2],
+    [[ProfileActions.saveUsernameSuccess('new'), Actions.refreshToken()], 1],
+  ])('the last wish of a burst decides about the reload', async (burst, loads) => {
+    const app = await startComments(subscriber);
+    await app.read('a');
+    for (const action of burst) app.dispatch(action);
+    await wait(1000);
+    expect(app.sent('getStory')).toHaveLength(loads);
+  });
+
+  test('writes wait for it side by side', async () => {
+    const app = await startComments(subscriber);
+    app.dispatch(Actions.refreshToken());
+    for (const action of [post('one'), post('two'), Actions.reportComment('x'), Actions.reportComment('y', 'r')])
+      app.dispatch(action);
+    await wait(1000);
+    expect(app.sent('createComment').map(({ variables }) => variables.input.body)).toEqual([
+      '<div>one</div>',
+      '<div>two</div>',
+    ]);
+    expect(app.sent('createCommentFlag').map(({ variables }) => variables.input.commentRevisionID)).toEqual(['x', 'r']);
+  });
+
+  test('a write for which none comes fails alone, and aloud', async () => {
+    const app = await startComments(subscriber, { createComment: () => after(31_000, { data: { data: {} } }) });
+    app.dispatch(post('slow'));
+    await wait();
+    network.answer(TOKEN, { status: 500 });
+    app.dispatch(Actions.refreshToken());
+    app.dispatch(post('lost'));
+    await wait(31_000);
+    expect(app.snackbars).toEqual([FAILED, 'Your comment has been submitted and may be moderated']);
+    expect(app.payloadsOf(UNHANDLED_ERROR)).toEqual([{ error: new Error('Coral Token Timeout') }]);
+  });
+
+  test('it leaves with its reader, and so do a fetch and a write that wait', async () => {
+    const app = await startComments(subscriber);
+    app.dispatch(signOut());
+    await wait();
+    expect([Selectors.getCommentToken(app.getState()), Selectors.getUsername(app.getState())]).toEqual(['', '']);
+
+    const fetches = network.hold(TOKEN);
+    await app.signIn('subscriber');
+    app.dispatch(post('by anna'));
+    await wait(1000);
+    app.dispatch(signOut());
+    await wait();
+    await fetches.at(-1)?.answer({ data: { token: tokenOf('anna') } });
+    expect(Selectors.getCommentToken(app.getState())).toBe('');
+    await app.signIn('subscriber', 'ben@readers.test');
+    await fetches.at(-1)?.answer({ data: { token: tokenOf('ben') } });
+    await wait(30_000);
+    expect(Selectors.getUsername(app.getState())).toBe('ben');
+    expect(app.sent('createComment')).toEqual([]);
+    expect(app.snackbars).not.toContain(FAILED);
+  });
+});
+
+test('neither a late answer nor the reload after a write brings back the article before', async () => {
+  const app = await startComments(subscriber, { getStory: ({ id }) => after(id === 'a' ? 300 : 0, storyOf(id)) });
+  await app.read('a');
+  app.dispatch(post('on a'));
+  await app.read('b');
+  await wait(2000);
+  expect(app.getState().comments).toMatchObject({ storyId: 'b', comments: [{ id: 'b1' }], requesting: false });
+  expect(app.sent('getStory')).toHaveLength(2);
+});
+
+test.each<[string, () => Answer | Promise<Answer>]>([
+  ['errors', refused],
+  ['a status', () => ({ status: 503 })],
+  ['no connection', () => 'no connection'],
+  ['no counts', () => storyOf('a', [], { commentCounts: null })],
+  ['silence', () => new Promise(() => {})],
+])('a story that fails with %s stops waiting, and no warning holds the token', async (_, getStory) => {
+  const app = await startComments(subscriber, { getStory });
+  await app.read('a');
+  await wait(30_000);
+  expect(Selectors.hasStoryFailed(app.getState())).toBe(true);
+  expect(app.snackbars).toEqual([FAILED]);
+  expect(JSON.stringify(app.warnings.mock.calls)).not.toContain(Selectors.getCommentToken(app.getState()));
+});
+
+test.each([
+  [0, false],
+  [600, true],
+])('a paging press within the second is dropped; with an answer after %i ms, still waiting: %s', async (ms, waits) => {
+  const app = await startComments();
+  await app.read('a');
+  app.answers.getStory = () => after(ms, storyOf('a', [node('a0')]));
+  app.dispatch(Actions.loadNextPage());
+  await wait(300);
+  app.dispatch(Actions.loadNextPage());
+  expect(Selectors.getRequesting(app.getState())).toBe(waits);
+  await wait(2000);
+  expect(app.getState().comments).toMatchObject({ requesting: false, comments: [{ id: 'a1' }, { id: 'a0' }] });
+  expect(app.sent('getStory')).toHaveLength(2);
+});
+
+test.each([
+  ['createCommentFlag', Actions.reportComment('a1'), 'REPORT_SENT_TO_CORAL_FAILED'],
+  ['createCommentReaction', Actions.toggleRespectComment('a1', false), 'RESPECT_SENT_TO_CORAL_FAILED'],
+  ['removeCommentReaction', Actions.toggleRespectComment('a1', true), 'RESPECT_SENT_TO_CORAL_FAILED'],
+])('a refused %s is a failure', async (operation, action, outcome) => {
+  const app = await startComments(subscriber, { [operation]: refused });
+  app.dispatch(action);
+  await wait();
+  expect(app.typesSeen()).toContain(outcome);
+  expect(app.snackbars).toEqual([FAILED]);
+});

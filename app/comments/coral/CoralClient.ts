@@ -1,0 +1,23 @@
+import { deployment } from '../../../deployments';
+import { send } from '../../../services/client';
+import { createHttp } from '../../../services/http';
+import { getUser, isSubscribed } from '../../auth';
+import { getState } from '../../core';
+import { AppFeatures, configGet } from '../../core/config';
+import { decodeCoralToken } from './token';
+
+const endpoint = () =>
+  AppFeatures.CORAL_STAGING ? deployment.comments.staging : configGet().comments?.coralUrl || deployment.comments.live;
+
+/** Anyone else reads as nobody in particular. */
+const shouldUseToken = (token: string) =>
+  isSubscribed(getUser(getState())) && Boolean(decodeCoralToken(token)?.user.username);
+
+export const CoralClient = {
+  /** For one call: address and reader are those of this instant. */
+  create(token: string) {
+    const url = endpoint();
+    const http = createHttp({ headers: shouldUseToken(token) ? { Authorization: `Bearer ${token}` } : {} });
+    return { post: (data: object, signal?: AbortSignal) => send(http.request, { method: 'POST', url, data, signal }) };
+  },
+};

@@ -1,0 +1,146 @@
+import {
+  catchError,
+  concat,
+  connect,
+  defaultIfEmpty,
+  defer,
+  exhaustMap,
+  filter,
+  map,
+  mergeMap,
+  type Observable,
+  type OperatorFunction,
+  of,
+  startWith,
+  switchMap,
+  takeUntil,
+  timer,
+} from 'rxjs';
+import { ArticleActionTypes } from '../../article';
+import { ofType, READY_FOR_DISPLAY, redactError, unhandledError } from '../../core';
+import type { Action, Effect } from '../../core/types';
+import * as Actions from '../actions';
+import * as Types from '../actionTypes';
+import { CoralApi } from '../coral/CoralApi';
+import { getStoryInfo } from '../selectors';
+import { displayError, getPrefixedArticleId, heldStory } from './story';
+import { reportIfTimeout, type State, withCoralToken } from './token';
+
+const BETWEEN_PAGES = 1000;
+
+/** Lets the first press of each second through, and leaves a gap in place of the others. */
+const throttled = <Press>(): OperatorFunction<Press, Press | undefined> =>
+  connect((presses) =>
+    presses.pipe(
+      exhaustMap((first) =>
+        presses.pipe(
+          map(() => undefined),
+          takeUntil(timer(BETWEEN_PAGES)),
+          startWith(first),
+        ),
+      ),
+    ),
+  );
+
+/**
+ * Answers every wish with what `read` gives, or else with `otherwise`: when it is a gap, fails, outlives its story, or
+ * still waits for a token when the next one comes.
+ */
+const loading = <Wish>(
+  actions: Observable<Action>,
+  state: State,
+  read: (wish: Wish, token: string) => Promise<Action>,
+  otherwise: Action[] = [Actions.loadAbandoned()],
+): OperatorFunction<Wish | undefined, Action> =>
+  connect((wishes) =>
+    wishes.pipe(
+      mergeMap((wish) => {
+        if (!wish) return otherwise;
+        const story = heldStory(state.value);
+        return withCoralToken(actions, state).pipe(
+          takeUntil(wishes.pipe(filter(Boolean))),
+          mergeMap((token) => read(wish, token)),
+          takeUntil(state.pipe(filter((later) => heldStory(later) !== story))),
+          defaultIfEmpty(undefined),
+          mergeMap((answer) => (answer ? [answer] : otherwise)),
+          catchError((error) => {
+            displayError(error);
+            return concat(otherwise, reportIfTimeout(error));
+          }),
+        );
+      }),
+    ),
+  );
+
+export const loadCommentSettingsEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(READY_FOR_DISPLAY, Types.LOAD_COMMENT_SETTINGS),
+    switchMap(({ type }) =>
+      defer(CoralApi.loadSettings).pipe(
+        map(Actions.storeCommentSettings),
+        catchError((error) =>
+          of(
+            type === READY_FOR_DISPLAY
+              ? Actions.loadCommentSettings()
+              : Actions.loadCommentSettingsFailed(redactError(error)),
+          ),
+        ),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const respondToArticleLoadEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(ArticleActionTypes.ACTIVATE_ARTICLE),
+    filter(({ payload }) => payload.active),
+    map(({ payload }) =>
+      Actions.requestComments({ id: String(payload.article.id ?? ''), clearExisting: true, type: 'story' }),
+    ),
+    catchError(unhandledError),
+  );
+
+export const requestCommentsEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.REQUEST_COMMENTS),
+    // Of two requests in one breath, the slice holds the second one's story before the first is seen here.
+    map(({ payload }) => (getPrefixedArticleId(payload.id) === heldStory(state.value) ? payload : undefined)),
+    loading(actions, state, ({ id }, token) =>
+      CoralApi.getStory(getPrefixedArticleId(id), null, token).then(Actions.receiveComments),
+    ),
+    catchError(unhandledError),
+  );
+
+export const respondToLoadNextPage: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.LOAD_NEXT_PAGE),
+    throttled(),
+    loading(actions, state, (_, token) => {
+      const after = getStoryInfo(state.value).pageInfo?.endCursor ?? null;
+      return CoralApi.getNextPage(heldStory(state.value), after, token).then(Actions.receiveNextPage);
+    }),
+    catchError(unhandledError),
+  );
+
+export const respondToLoadNextReplyPage: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.LOAD_NEXT_REPLY_PAGE),
+    throttled(),
+    loading(actions, state, ({ payload }, token) =>
+      CoralApi.getCommentWithReplies(payload.commentId, payload.beforeTime, token).then(Actions.receiveNextReplyPage),
+    ),
+    catchError(unhandledError),
+  );
+
+export const respondToGetComment: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.GET_COMMENT),
+    loading(
+      actions,
+      state,
+      ({ payload }, token) =>
+        CoralApi.getCommentWithReplies(payload.commentId, undefined, token).then(Actions.receiveComment),
+      [],
+    ),
+    catchError(unhandledError),
+  );

@@ -1,0 +1,22 @@
+import { redactError, showSnackbarWithDismiss } from '../../core';
+import type { RootState } from '../../core/types';
+import { Api, ApiManager } from '../../framework';
+import { translate } from '../../i18n';
+import { getStoryId } from '../selectors';
+
+/** The comment server keeps the stories of the development and QA articles apart by the start of their ids. */
+export const getPrefixedArticleId = (id: string) => {
+  const environment = ApiManager.getApiEnv(Api.Articles);
+  const isApart = environment === 'dev' || environment === 'qa';
+  return id && isApart && !id.startsWith(`${environment}-`) ? `${environment}-${id}` : id;
+};
+
+/** The story that the slice holds, as the server names it. */
+export const heldStory = (state: RootState) => getPrefixedArticleId(getStoryId(state) ?? '');
+
+export const displayError = (error: unknown) => {
+  console.warn('The comment server failed', redactError(error));
+  showSnackbarWithDismiss(
+    translate('article~There was an error contacting the comments server. Please try again later.'),
+  );
+};

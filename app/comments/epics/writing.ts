@@ -1,0 +1,124 @@
+import { catchError, concat, delay, filter, map, mergeMap, type Observable, of, tap } from 'rxjs';
+import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { whileSameReader } from '../../auth';
+import { ofType, redactError, showSnackbar, unhandledError } from '../../core';
+import type { Action, Effect } from '../../core/types';
+import { type TextKey, translate } from '../../i18n';
+import { RouteActions, RouteNames } from '../../navigation';
+import { getComment, requestComments } from '../actions';
+import * as Types from '../actionTypes';
+import { CoralApi, type Post } from '../coral/CoralApi';
+import type { CommentsRequest } from '../types';
+import { displayError, getPrefixedArticleId, heldStory } from './story';
+import { reportIfTimeout, type State, withCoralToken } from './token';
+
+/** The server takes a moment to show what it has accepted. */
+const BEFORE_RELOAD = 500;
+
+/** Writes wait for the token side by side, and only as long as their writer is signed in. */
+const sending = <Answer>(actions: Observable<Action>, state: State, send: (token: string) => Promise<Answer>) =>
+  withCoralToken(actions, state).pipe(whileSameReader(state), mergeMap(send));
+
+interface Writing {
+  type: typeof Types.COMMENT_SUBMITTED | typeof Types.REPLY_TO_COMMENT | typeof Types.COMMENT_EDITED;
+  write: (post: Post) => Promise<CommentsRequest>;
+  event: string;
+  errorEvent: string;
+  confirmation: TextKey;
+}
+
+const postToCoral =
+  ({ type, write, event, errorEvent, confirmation }: Writing): Effect =>
+  (actions, state) =>
+    actions.pipe(
+      ofType(type),
+      mergeMap(({ payload: { comment, storyId, parentRevisionId, analyticsParams } }) => {
+        const log = (name: string) => Analytics.logEvent(new AnalyticsData(name, { ...analyticsParams }));
+        return sending(actions, state, (token) => write({ token, comment, Id: storyId, parentRevisionId })).pipe(
+          tap(() => {
+            log(event);
+            showSnackbar({ text: translate(confirmation) });
+          }),
+          delay(BEFORE_RELOAD),
+          filter(() => heldStory(state.value) === getPrefixedArticleId(storyId)),
+          map((reload) => (reload.type === 'story' ? requestComments(reload) : getComment(reload.id))),
+          catchError((error) => {
+            log(errorEvent);
+            displayError(error);
+            return reportIfTimeout(error);
+          }),
+        );
+      }),
+      catchError(unhandledError),
+    );
+
+export const submitComment = postToCoral({
+  type: Types.COMMENT_SUBMITTED,
+  write: CoralApi.postCommentToCoral,
+  event: AnalyticsEvents.COMMENTS_POST,
+  errorEvent: AnalyticsEvents.COMMENTS_POST_ERROR,
+  confirmation: 'article~Your comment has been submitted and may be moderated',
+});
+
+export const replyToComment = postToCoral({
+  type: Types.REPLY_TO_COMMENT,
+  write: CoralApi.postReplyToCoral,
+  event: AnalyticsEvents.COMMENTS_REPLY,
+  errorEvent: AnalyticsEvents.COMMENTS_REPLY_ERROR,
+  confirmation: 'article~Your reply has been submitted and may be moderated',
+});
+
+export const editComment = postToCoral({
+  type: Types.COMMENT_EDITED,
+  write: CoralApi.postEditToCoral,
+  event: AnalyticsEvents.COMMENTS_EDIT,
+  errorEvent: AnalyticsEvents.COMMENTS_EDIT_ERROR,
+  confirmation: 'article~Your comment has been edited and may be moderated',
+});
+
+const withOutcome = (sent: string, failed: string) => (answer: Observable<unknown>) =>
+  answer.pipe(
+    map((): Action => ({ type: sent })),
+    catchError((error) => {
+      displayError(error);
+      return concat(of({ type: failed, payload: redactError(error) }), reportIfTimeout(error));
+    }),
+  );
+
+export const respondToCommentRespected: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.TOGGLE_RESPECT_COMMENT),
+    mergeMap(({ payload: { id, hasRespected, revisionId } }) =>
+      sending(actions, state, (token) => CoralApi.toggleRespectComment(id, token, hasRespected, revisionId)).pipe(
+        withOutcome(Types.RESPECT_SENT_TO_CORAL, Types.RESPECT_SENT_TO_CORAL_FAILED),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const respondToCommentReported: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.REPORT_COMMENT),
+    mergeMap(({ payload: { id, revisionId } }) =>
+      sending(actions, state, (token) => CoralApi.reportComment(id, token, revisionId)).pipe(
+        withOutcome(Types.REPORT_SENT_TO_CORAL, Types.REPORT_SENT_TO_CORAL_FAILED),
+      ),
+    ),
+    catchError(unhandledError),
+  );
+
+export const redirectToCommentsFromCreateComment: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.COMMENT_FORM_AUTOFOCUSED),
+    filter(({ payload }) => payload !== RouteNames.Comments),
+    map(() => RouteActions.Comments()),
+    catchError(unhandledError),
+  );
+
+export const redirectToCommentsFromReplyStarted: Effect = (actions) =>
+  actions.pipe(
+    ofType(Types.REPLY_STARTED),
+    filter(({ payload }) => payload.route !== RouteNames.Comments),
+    map(() => RouteActions.Comments()),
+    catchError(unhandledError),
+  );

@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react';
+import { Text, type TextInput, View } from 'react-native';
+import type { AnalyticsParameters } from '../../analytics';
+import { afterInteractions, useDispatch, useSelector } from '../../core';
+import { useTranslation } from '../../i18n';
+import { navigateTo, RouteActions } from '../../navigation';
+import { focusRing } from '../../ui';
+import { Touchable } from '../../ui/ui';
+import { commentFormBlurred, commentFormFocused, commentSubmitted, replyCancelled, replyToComment } from '../actions';
+import { buildComment } from '../entries';
+import { getCommentFromAppState, getNewReplyInfo, getStoryId, getUsername, isCommentFormFocused } from '../selectors';
+import { useCommentStyle } from '../style';
+import { bodyOf, isEmptyBody, lengthError } from '../text';
+import type { ReplyInfo } from '../types';
+import { keepsFocus, whenLeft } from './focus';
+import { GrowingField } from './GrowingField';
+import { HIGHEST_FIELD, useFormStyle } from './style';
+import { useRemaining } from './useRemaining';
+import { WhoWrites } from './WhoWrites';
+
+const determineAction = (target: ReplyInfo | null, analyticsParams: AnalyticsParameters) =>
+  target ? replyToComment(analyticsParams) : commentSubmitted(analyticsParams);
+
+interface CommentFormProps {
+  analyticsParams: AnalyticsParameters;
+  /** Holds the text while the form is away. Typing draws nothing but the form. */
+  draft: { text: string };
+  /** False while the screen slides in. */
+  mayFocus: boolean;
+}
+
+export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormProps) => {
+  const styles = useFormStyle();
+  const shared = useCommentStyle();
+  const { t } = useTranslation('article');
+  const dispatch = useDispatch();
+  const storyId = useSelector(getStoryId);
+  const username = useSelector(getUsername);
+  const target = useSelector(getNewReplyInfo);
+  const parentRevisionId = useSelector((state) => getCommentFromAppState(target?.id)(state)?.revisionId);
+  const wantsFocus = useSelector(isCommentFormFocused);
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState(draft.text);
+  const [error, setError] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const { min, max, remaining, isAtLimit, counterStyle } = useRemaining(text);
+
+  useEffect(() => {
+    if (wantsFocus && mayFocus) return afterInteractions(() => field.current?.focus());
+  }, [wantsFocus, mayFocus]);
+
+  const onFocus = () => {
+    setIsFocused(true);
+    dispatch(commentFormFocused());
+  };
+  const onBlur = () => {
+    setIsFocused(false);
+    dispatch(replyCancelled());
+    dispatch(commentFormBlurred());
+  };
+  const onChangeText = (typed: string) => {
+    draft.text = typed;
+    setError('');
+    setText(typed);
+  };
+
+  const errorOf = (body: string) => {
+    if (!username) return t('Please enter a username');
+    if (isEmptyBody(body)) return target ? t('Please enter your reply.') : t('Please enter your comment.');
+    return lengthError(text, min);
+  };
+  const onPost = () => {
+    const body = bodyOf(text);
+    const complaint = errorOf(body);
+    if (complaint) return setError(complaint);
+    const comment = buildComment(username, body, target?.id ?? null, target ? target.depth + 1 : 0);
+    if (storyId) dispatch(determineAction(target, analyticsParams)(comment, storyId, parentRevisionId));
+    onChangeText('');
+    field.current?.blur();
+  };
+  const navigateToMyComments = () => {
+    field.current?.blur();
+    navigateTo(RouteActions.MyComments());
+  };
+
+  const leaving = whenLeft(onBlur);
+  const limitText = isAtLimit && shared.postInputLimit;
+  return (
+    <View {...leaving.form} style={styles.container}>
+      <View style={styles.column}>
+        <WhoWrites
+          cancelReply={() => dispatch(replyCancelled())}
+          isFocused={isFocused}
+          navigateToMyComments={navigateToMyComments}
+          target={target}
+          username={username}
+        />
+        {error ? (
+          <Text accessibilityRole="alert" style={styles.error}>
+            {error}
+          </Text>
+        ) : null}
+        <View style={[styles.frame, isAtLimit && styles.frameLimit, isFocused && focusRing]}>
+          <View style={styles.field}>
+            <GrowingField
+              {...leaving.field}
+              accessibilityLabel={t('Add a comment')}
+              hitSlop={12}
+              maxHeight={HIGHEST_FIELD}
+              maxLength={max}
+              onChangeText={onChangeText}
+              onFocus={onFocus}
+              ref={field}
+              style={[shared.postInput, limitText]}
+              value={text}
+            />
+          </View>
+          <View {...keepsFocus}>
+            <Touchable accessibilityRole="button" onPress={onPost} style={styles.post}>
+              <Text style={[styles.postText, limitText]}>{t('POST')}</Text>
+            </Touchable>
+          </View>
+        </View>
+        <Text style={[counterStyle, styles.counter]}>{`${remaining} ${t('characters remaining')}`}</Text>
+      </View>
+    </View>
+  );
+};

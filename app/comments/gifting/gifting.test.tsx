@@ -1,0 +1,61 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { type Answer, network, startApp, wait } from '../../../start/testing';
+import { Analytics } from '../../analytics';
+import { activateArticle } from '../../article';
+import { navToGiftArticle } from '../../auth';
+import { giftArticle } from './actions';
+import { ShareSubscriberArticleContainer } from './ui';
+
+const ALLOWANCE = 'GET /v1/giftedarticle';
+const GIVE = 'POST /v1/giftedarticle';
+const SHARED = 'You have successfully shared this article.';
+const FRIEND = 'friend@readers.test';
+const article = {
+  id: 'a',
+  permatitle: 'a-story',
+  articleUrl: 'https://news.example/a',
+  categoryBreadcrumb: '/News/local',
+};
+const field = () => screen.getByLabelText('Recipient email address');
+
+test.each<[Answer, string, string, string]>([
+  [{ data: { maxNumberOfArticles: 5, numberOfArticles: 4 } }, SHARED, '1 article left', ''],
+  [{ data: {} }, SHARED, '2 articles left', ''],
+  [{ status: 404 }, "You've used up all your shares for this month.", '3 articles left', FRIEND],
+  ['no connection', 'An unknown error occurred attempting to share. Please try again.', '3 articles left', FRIEND],
+])('a gift that is answered with %j', async (answer, snackbar, left, address) => {
+  network.answer(ALLOWANCE, { data: { count: 2, limit: 5 } });
+  const gifts = network.hold(GIVE);
+  const app = await startApp({ reader: 'subscriber' });
+  app.dispatch(activateArticle(article, true));
+  navToGiftArticle();
+  await wait();
+  app.render(<ShareSubscriberArticleContainer />);
+  fireEvent(field(), 'change', { nativeEvent: { text: FRIEND } });
+  fireEvent.changeText(field(), FRIEND);
+  fireEvent.press(screen.getByText('Share this article'));
+  await wait();
+  expect(screen.getByText('2 articles left')).toBeTruthy();
+  expect(gifts[0]?.body).toEqual({ permatitle: 'a-story', site: 'news', toEmailAddress: FRIEND });
+
+  network.answer(ALLOWANCE, { data: { count: 3, limit: 5 } });
+  await gifts[0]?.answer(answer);
+  expect(app.snackbars).toEqual([snackbar]);
+  expect(screen.getByText(left)).toBeTruthy();
+  expect(field().props).toMatchObject({ value: address, editable: true });
+});
+
+test('the allowance is asked for subscribers only', async () => {
+  await startApp({ reader: 'registered' });
+  navToGiftArticle();
+  await wait();
+  expect(network.calls(ALLOWANCE)).toEqual([]);
+});
+
+test('a gift that is opened is counted as read', async () => {
+  const app = await startApp();
+  const logged = jest.spyOn(Analytics, 'logEvent');
+  app.dispatch(giftArticle({ article }));
+  expect(JSON.stringify(logged.mock.calls)).toMatch(/article_locked_share_read.*"articleState":"locked"/);
+  expect(app.getState().gifting.article).toBe(article);
+});

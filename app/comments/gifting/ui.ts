@@ -1,0 +1,1 @@
+export { ShareSubscriberArticleContainer } from './ShareSubscriberArticleContainer';

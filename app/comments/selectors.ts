@@ -1,0 +1,70 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { ConfigSelectors } from '../core/config';
+import type { RootState } from '../core/types';
+import { byTimestamp } from './entries';
+import type { CommentEntry, CommentsState } from './types';
+
+const NONE: CommentEntry[] = [];
+
+export const getCommentSettings = ({ comments }: RootState) => comments.settings;
+export const getCommentsModificationDelay = ({ comments }: RootState) => comments.settings.editCommentWindowLength;
+export const getStoryId = ({ comments }: RootState) => comments.storyId;
+export const getCommentCount = ({ comments }: RootState) => comments.publishedCount;
+export const getRequesting = ({ comments }: RootState) => comments.requesting;
+export const getShowingCommentForm = ({ comments }: RootState) => comments.isShowingForm;
+export const isCommentFormFocused = ({ comments }: RootState) => comments.formFocused;
+export const getNewReplyInfo = ({ comments }: RootState) => comments.newReply;
+export const getScrollToComment = ({ comments }: RootState) => comments.scrollToComment;
+export const getCommentToken = ({ comments }: RootState) => comments.commentToken ?? '';
+export const getUsername = ({ comments }: RootState) => comments.username ?? '';
+export const getReported = ({ comments }: RootState) => comments.reported;
+export const getRespected = ({ comments }: RootState) => comments.respected;
+export const getFeaturedIds = ({ comments }: RootState) => comments.featuredIds;
+export const getCommentsRaw = ({ comments }: RootState) => comments.comments;
+
+export const getStoryInfo = createSelector(
+  [
+    getStoryId,
+    ({ comments }: RootState) => comments.isClosed,
+    getCommentCount,
+    ({ comments }: RootState) => comments.pageInfo,
+  ],
+  (id, isClosed, publishedCount, pageInfo) => ({ id, isClosed, publishedCount, pageInfo }),
+);
+export type StoryInfo = ReturnType<typeof getStoryInfo>;
+
+/** The story was asked for and never came. It counts as closed, but nobody knows that it is. */
+export const hasStoryFailed = ({ comments }: RootState) =>
+  comments.storyId !== null && !comments.hasArrived && !comments.requesting;
+
+/** Every card asks for its replies and its parent at each change, so both are looked up once for all. */
+const indexOf = createSelector([({ comments }: CommentsState) => comments], (comments) => {
+  const byParent = new Map<string | null, CommentEntry[]>();
+  for (const entry of [...comments].sort(byTimestamp)) {
+    byParent.set(entry.replyTo, [...(byParent.get(entry.replyTo) ?? NONE), entry]);
+  }
+  return { byParent, byId: new Map(comments.map((entry) => [entry.id, entry])) };
+});
+
+/** Those that answer nobody, oldest first. */
+export const getComments = (state: RootState) => indexOf(state.comments).byParent.get(null) ?? NONE;
+/** Oldest first. */
+export const getReplies = (id?: string | null) => (state: RootState) =>
+  (id && indexOf(state.comments).byParent.get(id)) || NONE;
+export const getComment = (id?: string | null) => (comments: CommentsState) =>
+  (id && indexOf(comments).byId.get(id)) || null;
+export const getReplyTarget = getComment;
+export const getCommentFromAppState = (id?: string | null) => (state: RootState) => getComment(id)(state.comments);
+
+const lastOf = (entries: CommentEntry[], count: number) => (count > 0 ? entries.slice(-count) : NONE);
+
+/** The newest featured comments, topped up with the newest others; each group oldest first. */
+export const getTopComments = createSelector(
+  [({ comments }: RootState) => comments.featuredComments, getComments, ConfigSelectors.getTopCommentCount],
+  (featured, comments, count) => {
+    const top = lastOf([...(featured ?? NONE)].sort(byTimestamp), count);
+    // One whose first tag is another counts as not featured, and would stand here twice.
+    const others = comments.filter(({ id, isFeatured }) => !isFeatured && !top.some((each) => each.id === id));
+    return [...top, ...lastOf(others, count - top.length)];
+  },
+);

@@ -1,0 +1,122 @@
+import type { KnownAction } from '../core/types';
+import * as Types from './actionTypes';
+import { EMPTY_STORY, TEMP_GUID_PREFIX } from './entries';
+import type { CommentEntry, CommentsState } from './types';
+
+export const STATE_KEY = 'comments';
+
+const initial: CommentsState = {
+  ...EMPTY_STORY,
+  hasArrived: false,
+  requesting: false,
+  runningLoads: 0,
+  commentToken: null,
+  username: null,
+  settings: { editCommentWindowLength: 60_000, charCount: { enabled: true, min: 1, max: 500 } },
+  newReply: null,
+  formFocused: false,
+  isShowingForm: true,
+  scrollToComment: false,
+  reported: [],
+  respected: [],
+};
+
+const mergeById = (held: CommentEntry[], incoming: CommentEntry[]) => {
+  const ids = new Set(incoming.map(({ id }) => id));
+  return [...held.filter(({ id }) => !ids.has(id)), ...incoming];
+};
+
+const changing = (held: CommentEntry[], id: string | null, change: (entry: CommentEntry) => Partial<CommentEntry>) =>
+  held.map((entry) => (entry.id === id ? { ...entry, ...change(entry) } : entry));
+
+const begun = (state: CommentsState) => ({ ...state, requesting: true, runningLoads: state.runningLoads + 1 });
+const ended = (state: CommentsState) => ({
+  ...state,
+  requesting: false,
+  runningLoads: Math.max(0, state.runningLoads - 1),
+});
+
+export const commentsReducer = (state = initial, { type, payload }: KnownAction): CommentsState => {
+  switch (type) {
+    case Types.STORE_COMMENT_SETTINGS: {
+      const { charCount, editCommentWindowLength } = payload;
+      return { ...state, settings: { charCount, editCommentWindowLength: editCommentWindowLength * 1000 } };
+    }
+
+    case Types.REQUEST_COMMENTS: {
+      const forgotten = payload.clearExisting && { ...EMPTY_STORY, hasArrived: false, newReply: null };
+      return { ...begun(state), ...forgotten, storyId: payload.id };
+    }
+    case Types.RECEIVE_COMMENTS: {
+      const featuredComments = payload.featuredComments ?? state.featuredComments;
+      return { ...ended(state), ...payload, featuredComments, hasArrived: true };
+    }
+    case Types.LOAD_NEXT_PAGE:
+    case Types.LOAD_NEXT_REPLY_PAGE:
+      return begun(state);
+    case Types.RECEIVE_NEXT_PAGE: {
+      const { isClosed, publishedCount, featuredIds, pageInfo } = payload;
+      const comments = mergeById(state.comments, payload.comments);
+      return { ...ended(state), isClosed, publishedCount, featuredIds, pageInfo, comments };
+    }
+    case Types.RECEIVE_NEXT_REPLY_PAGE:
+      return { ...ended(state), comments: mergeById(state.comments, payload) };
+    case Types.LOAD_ABANDONED:
+      return { ...ended(state), requesting: state.requesting && state.runningLoads > 1 };
+    case Types.RECEIVE_COMMENT: {
+      const known = state.comments.filter(({ id }) => !id.startsWith(TEMP_GUID_PREFIX));
+      return { ...state, comments: mergeById(known, payload) };
+    }
+
+    case Types.TOGGLE_RESPECT_COMMENT: {
+      const { id, hasRespected } = payload;
+      const comments = changing(state.comments, id, ({ didRespect, respectCount }) => ({
+        didRespect: !didRespect,
+        respectCount: respectCount + (hasRespected ? -1 : 1),
+      }));
+      const respected = hasRespected ? state.respected.filter((each) => each !== id) : [...state.respected, id];
+      return { ...state, comments, respected };
+    }
+    case Types.REPORT_COMMENT: {
+      const comments = changing(state.comments, payload.id, () => ({ didReport: true }));
+      return { ...state, comments, reported: [...state.reported, payload.id] };
+    }
+    case Types.COMMENT_SUBMITTED:
+      return { ...state, comments: [...state.comments, payload.comment], formFocused: false, scrollToComment: true };
+    case Types.REPLY_TO_COMMENT: {
+      const { comment } = payload;
+      const sent = { ...state, formFocused: false, newReply: null };
+      if (!state.comments.some(({ id }) => id === comment.replyTo)) return sent;
+      const counted = changing(state.comments, comment.replyTo, ({ replyCount }) => ({ replyCount: replyCount + 1 }));
+      return { ...sent, comments: [...counted, comment], scrollToComment: false };
+    }
+    case Types.COMMENT_EDITED:
+      return { ...state, comments: mergeById(state.comments, [payload.comment]) };
+    case Types.COMMENT_DELETED:
+      return { ...state, comments: state.comments.filter(({ id }) => id !== payload) };
+
+    case Types.REPLY_STARTED:
+      return { ...state, newReply: payload, formFocused: true };
+    case Types.REPLY_CANCELLED:
+      return { ...state, newReply: null };
+    case Types.COMMENT_FORM_AUTOFOCUSED:
+    case Types.COMMENT_FORM_FOCUSED:
+      return { ...state, formFocused: true };
+    case Types.COMMENT_FORM_BLURRED:
+      return { ...state, formFocused: false };
+    case Types.COMMENT_SHOW_FORM:
+      return { ...state, isShowingForm: true };
+    case Types.COMMENT_HIDE_FORM:
+      return { ...state, isShowingForm: false };
+    case Types.SCROLL_TO_COMMENT:
+      return { ...state, scrollToComment: payload };
+
+    case Types.REFRESH_TOKEN:
+    case Types.TOKEN_REFRESH_FAILED:
+      return { ...state, commentToken: null, username: null };
+    case Types.TOKEN_REFRESHED:
+      return { ...state, commentToken: payload.tokenString, username: payload.token?.user.username || null };
+    default:
+      return state;
+  }
+};

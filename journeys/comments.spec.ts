@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './journey';
+import { inReach, scrollTo, words } from './reading';
+
+const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
+const comment = (page: Page, text: string) => inReach(page.getByTestId('comment')).filter({ hasText: text });
+
+test('a subscriber joins the discussion, and finds it all again after a restart', async ({
+  open,
+  page,
+  services,
+  picture,
+}) => {
+  const field = page.getByRole('textbox', { name: 'Add a comment' });
+  const toArticle = async () => {
+    await words(page, 'Water bill passes').first().click();
+    await inReach(page.getByTestId(/goToComments/i)).click();
+    await expect(comment(page, 'I carried water')).toBeInViewport();
+  };
+  await open({ as: 'subscriber' });
+  await toArticle();
+  await picture('comments-top');
+
+  // A reply begun under the article goes on on the comments screen.
+  await comment(page, 'I carried water')
+    .getByRole('button', { name: /^Reply/ })
+    .click();
+  await expect(field).toBeFocused();
+  await expect(words(page, 'Reply to nomsa_d as johanv.').last()).toBeVisible();
+  await button(page, 'POST').click();
+  await expect(words(page, 'Please enter your reply.')).toBeVisible();
+  await field.fill('So did my mother.\nShe still <b>rinses</b> nothing twice, and waters the beans with what is left.');
+  await picture('comments-reply');
+  await button(page, 'POST').click();
+  await expect(comment(page, 'nomsa_d So did my mother.')).toContainText('MY COMMENT');
+  await expect.poll(async () => (await services.requests('getComment')).length).toBe(1);
+  expect((await services.requests('createReply'))[0]?.body).toMatchObject({
+    variables: { input: { body: expect.stringContaining('<div>So did my mother.<br />She still rinses nothing') } },
+  });
+
+  const farmer = comment(page, 'I borrowed over 20 years');
+  await farmer.getByRole('button', { name: 'Respect 96' }).click();
+  await comment(page, 'R18.4 billion').getByRole('button', { name: 'Report' }).click();
+  await button(page, 'Load more replies…').last().click();
+  await expect(comment(page, 'More sense here')).toBeVisible();
+  await button(page, 'Load more of this conversation…').last().click();
+  const shown = await page.getByTestId('comment').count();
+  await button(page, 'Load more…').click();
+  await expect.poll(() => page.getByTestId('comment').count()).toBeGreaterThan(shown + 9);
+  await picture('comments');
+
+  // With the keyboard alone.
+  const reloads = async () => (await services.requests('getStory')).length;
+  const before = await reloads();
+  await field.fill('Sign it, Madam Presidnet.');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await expect.poll(reloads).toBe(before + 1);
+  await expect(words(page, 'All comments (344)')).toBeVisible();
+  await expect(comment(page, 'Presidnet')).toBeInViewport();
+  await comment(page, 'Presidnet').getByRole('button', { name: 'EDIT' }).click();
+  await expect(field).toBeHidden();
+  await page.getByRole('textbox', { name: 'Comment', exact: true }).fill('Sign it, Madam President.');
+  await picture('comments-edit');
+  await button(page, 'UPDATE').click();
+  await expect(words(page, 'Your comment has been edited')).toBeVisible();
+
+  await open();
+  await toArticle();
+  await button(page, 'View all comments').click();
+  await expect(farmer.getByRole('button', { name: 'Respected 97' })).toBeVisible();
+  await expect(comment(page, 'R18.4 billion').getByRole('button', { name: 'Reported' })).toBeDisabled();
+  await expect(comment(page, 'Madam President.')).toContainText('MY COMMENT');
+
+  await field.click();
+  await inReach(page.getByRole('link', { name: 'Update your username?' })).click();
+  await expect(inReach(page.getByRole('heading', { name: 'My Comments' }))).toBeVisible();
+});
+
+test('a subscriber gives an article away, and the friend reads it whole', async ({ open, page, services, picture }) => {
+  await services.fault({ operation: 'v1GiftedArticlePost', status: 500, times: 1 });
+  await open({ as: 'subscriber' });
+  await scrollTo(words(page, 'The ledger, the locksmith'));
+  await words(page, 'The ledger, the locksmith').first().click();
+  await inReach(page.getByRole('button', { name: /Share this subscriber article/ })).click();
+  const address = page.getByLabel('Recipient email address');
+  await expect(words(page, 'You have 5 articles left')).toBeVisible();
+  await address.fill('friend@readers.test');
+  await button(page, 'Share this article').click();
+  await expect(words(page, 'An unknown error occurred attempting to share')).toBeVisible();
+  await expect(address).toHaveValue('friend@readers.test');
+  await picture('gift');
+  await button(page, 'Share this article').click();
+  await expect(address).toHaveValue('');
+  await expect(words(page, 'You have 4 articles left')).toBeVisible();
+  await services.openLink('/subscription/account/gifting');
+  await expect(words(page, 'You have 4 more subscriber articles left')).toBeVisible();
+  await picture('gifts-left');
+
+  const [mail] = await (await fetch(`${services.control}/mails`)).json();
+  // The friend's phone knows nobody.
+  const { origin } = new URL(page.url());
+  await page.goto('about:blank');
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Storage.clearDataForOrigin', { origin, storageTypes: 'all' });
+  await open({ link: mail.link });
+  await expect(words(page, 'The pencil was Miriam Solomons')).toBeVisible();
+  await comment(page, 'I taught at Kiewietkloof')
+    .getByRole('button', { name: /^Respect/ })
+    .click();
+  await expect(page.getByRole('dialog')).toContainText('Share your views on the news');
+});
