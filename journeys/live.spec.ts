@@ -57,7 +57,7 @@ test('a reader follows the race between other stories, and looks up the standing
   await services.session('1104', 'RACE', 6);
 
   await atRest(tab('LIVE FEED'));
-  await drag(page, [350, 700], [40, 700]);
+  await drag(page, [350, 550], [40, 550]);
   await expect(tab('RACE')).toHaveAttribute('aria-selected', 'true');
   await atRest(words(page, 'Pits'));
   await picture('f1-live-leaderboard');

@@ -13,7 +13,7 @@ const STYLE = ThemeManager.defineComponent('liveItemsSport', {
   container: { borderRadius: 4, overflow: 'hidden' },
   main: { flexDirection: 'row' },
   childrenContainer: { flex: 1, justifyContent: 'center', paddingHorizontal: 12 },
-  iconViewFeatured: { ...row, justifyContent: 'space-evenly', paddingVertical: 12 },
+  iconViewFeatured: { ...row, justifyContent: 'space-evenly', padding: 12 },
   iconViewStandard: { ...centred, padding: 16, minWidth: 80 },
   bold: { ...bold, color: Themed.Colors.primaryLight, letterSpacing: 0.5, textAlign: 'center', flexShrink: 1 },
 });
