@@ -52,9 +52,19 @@ test('a new reader pays by card, and the locked article opens', async ({ open, p
   await expect(form.getByLabel('CVV')).toHaveValue('731');
   await services.fault({ operation: 'v1SubscriptionAccountSubscribePost', status: 500, times: 1 });
   await pay('4242424242424242');
+  await expect(button(page, 'Retry')).toBeVisible();
+  // The answer comes while a dialog stands over the flow: both close, and the article stays.
+  let letThrough = () => {};
+  const isPickerOpen = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route('**/account/subscribe', (request) => isPickerOpen.then(() => request.continue()));
   await button(page, 'Retry').click();
+  await button(page, /^Billing Day/).click();
+  await expect(button(page, 'Select')).toBeVisible();
+  letThrough();
   await expect(page.getByText('Your payment was successful!')).toBeVisible();
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(words(page, /Verify your details now/)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(page.getByText('Signed in as:')).toHaveCount(0);
