@@ -31,8 +31,13 @@ export const FRAMEWORK_PRODUCTS = 'the framework asks';
 const isFrameworkProducts = ({ call, headers }: Request) =>
   call.startsWith('GET /v2/subscription/products/') && headers['User-Agent'] === '';
 
-/** Every start without a reader asks for it. It stays out of the lists until a test gives it an answer of its own. */
-const TRAFFIC_REGIONS = 'GET /v2/traffic/regions';
+/**
+ * Every start without a reader asks for the traffic's regions, and then sends all push topics again. Unless a test has
+ * given an answer under this very call, the request waits for ever and stays out of the lists.
+ */
+const TRAFFIC_REGIONS = '/v2/traffic/regions';
+const isUnheard = (url: string) =>
+  url.endsWith(TRAFFIC_REGIONS) && !answers.some(([call]) => call === `GET ${TRAFFIC_REGIONS}`);
 
 const RECORDER = /^(POST \/record$|GET \/answers\/|POST \/devices\/)/;
 
@@ -98,8 +103,6 @@ const send = async (method: string, address: string, sent: Omit<Request, 'call'>
   const { pathname, searchParams } = new URL(address, 'http://any');
   const query = { ...Object.fromEntries(searchParams), ...sent.query };
   const request = { ...sent, call: `${method.toUpperCase()} ${pathname}`, query, body: readBody(sent.body) };
-  if (request.call === TRAFFIC_REGIONS && !answers.some(([call]) => call === TRAFFIC_REGIONS))
-    return { status: 200, data: [] as unknown, headers: {} };
   if (isFrameworkProducts(request)) request.call = FRAMEWORK_PRODUCTS;
   else if (!RECORDER.test(request.call)) requests.push(request);
   const [, answering = { status: 404 }] = answers.find(([call]) => matches(call, request.call)) ?? [];
@@ -109,6 +112,7 @@ const send = async (method: string, address: string, sent: Omit<Request, 'call'>
 
 axios.defaults.adapter = async (config) => {
   const { method = 'get', url = '', params: query, data: body, headers } = config;
+  if (isUnheard(url)) return new Promise(() => {});
   const answer = await new Promise<Awaited<ReturnType<typeof send>>>((resolve, reject) => {
     const giveUp = () => reject(new AxiosError(`timeout of ${config.timeout}ms exceeded`, 'ECONNABORTED', config));
     const limit = config.timeout ? setTimeout(giveUp, config.timeout) : undefined;

@@ -24,10 +24,10 @@ export const widget_clear_night = animation('widget_clear_night', 500, [
 const SUN: Point = [-330, -300];
 
 /** A band between two directions from the sun. No two overlap: white text must stay readable on them. */
-const beam = (from: number, to: number, placing: Placing) => {
+const beam = (from: number, to: number, placing: Placing, sun = SUN) => {
   const at = (degrees: number, distance: number): Point => [
-    SUN[0] + Math.cos((degrees * Math.PI) / 180) * distance,
-    SUN[1] + Math.sin((degrees * Math.PI) / 180) * distance,
+    sun[0] + Math.cos((degrees * Math.PI) / 180) * distance,
+    sun[1] + Math.sin((degrees * Math.PI) / 180) * distance,
   ];
   const corners = [at(from, 20), at(from, 1100), at(to, 1100), at(to, 20)];
   return group([path(corners, { isClosed: true })], fill('#FFFFFF', 10), placing);
@@ -46,7 +46,7 @@ export const widget_clear_day = animation('widget_clear_day', 125, [
     groups: [
       beam(14, 22, { rotation: thereAndBack(-1.321, -3.295, 62, 124) }),
       beam(35, 43, { rotation: -6.375 }),
-      beam(46, 54, { rotation: -5.695, scale: [86.22, 110.593] }),
+      beam(42, 49, { rotation: -5.695, scale: [86.22, 110.593] }, [-400, -250]),
     ],
   },
   { ...spot([-5.197, 38.557], 88.418, 136.247), position: thereAndBack([134, 302], [166, 310], 63, 124) },

@@ -121,9 +121,9 @@ const drops = (count: number, way: number, length: number, width: number, opacit
 
 /** The nearest drops fall through in 0.7 seconds, the furthest in 1.4. */
 export const rain = animation('rain', RAIN, [
-  drops(34, 2 * SIDE, 26, 1.4, 22),
-  drops(40, 1.5 * SIDE, 18, 1.1, 17),
-  drops(36, SIDE, 12, 0.9, 12),
+  drops(50, 2 * SIDE, 26, 1.4, 22),
+  drops(60, 1.5 * SIDE, 18, 1.1, 17),
+  drops(56, SIDE, 12, 0.9, 12),
   { groups: [group([bank(70, 7, 0, 0)], fill(NIGHT, 12)), group([bank(215, 8, 2, 0)], fill(NIGHT, 12))] },
   veil(22),
 ]);
@@ -153,10 +153,10 @@ const flakes = (count: number, way: number, across: number, opacity: number) =>
   });
 
 export const snow = animation('snow', SNOW, [
-  flakes(30, 2 * SIDE, 9, 24),
-  flakes(36, 1.4 * SIDE, 6, 19),
-  flakes(34, SIDE, 4, 14),
-  veil(45),
+  flakes(30, 2 * SIDE, 9, 22),
+  flakes(36, 1.4 * SIDE, 6, 16),
+  flakes(34, SIDE, 4, 12),
+  veil(48),
 ]);
 
 const LOADING = 3 * SECOND;
