@@ -1,7 +1,7 @@
 // On a processor four times slower: from the header's button to five cards, scrolling ten rainy cards, and what five
 // saved places cost the start.
 //   npm run bench -- weather, or node bench/weather.bench.mjs [ADDRESS of a running app]
-import { app, inApp, longFrames, median, report, timePress } from './browser.mjs';
+import { app, inApp, longFrames, median, middleOf, report, timePress } from './browser.mjs';
 import { firstCard } from './firstCard.mjs';
 
 const BUTTON = '[data-testid$="/weatherIcon"]';
@@ -39,8 +39,11 @@ report('long frames among ten rainy cards', moving - still, {
   note: `${moving} against ${still}`,
 });
 
-const started = (ids) => median(() => firstCard(app, undefined, { slowdown: 4, before: saving(ids) }));
-const [none, five] = [await started([]), await started(FIVE)];
+// In turns, so that both meet the same machine.
+const started = (ids) => firstCard(app, undefined, { slowdown: 4, before: saving(ids) });
+const turns = [];
+while (turns.length < 7) turns.push([await started([]), await started(FIVE)]);
+const [none, five] = [0, 1].map((side) => middleOf(turns.map((turn) => turn[side])));
 report('from the splash to the first card with five places', five / none, {
   unit: 'times that with none',
   digits: 2,
