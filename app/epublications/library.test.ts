@@ -6,7 +6,18 @@ import { APP_INIT } from '../core';
 import { appReadyForDisplay } from '../core/loading/actions';
 import * as A from './actions';
 import { EPublicationsTab } from './EPublicationsTab';
-import { ask, config, editionOf, JPEG, KEY_REQUEST, PAGES, serveEditions, sliceOf, startReading } from './testing';
+import {
+  ask,
+  config,
+  editionOf,
+  JPEG,
+  KEY_REQUEST,
+  keyAnswer,
+  PAGES,
+  serveEditions,
+  sliceOf,
+  startReading,
+} from './testing';
 
 beforeEach(() => {
   serveEditions();
@@ -30,8 +41,8 @@ describe('the key', () => {
     await ask(app, sameReader);
     expect([atStart > 0, requests.length]).toEqual([true, atStart + 1]);
 
-    await requests.at(-1)?.answer({ data: btoa('newer') });
-    await requests[0]?.answer({ data: btoa('older') });
+    await requests.at(-1)?.answer(keyAnswer('newer'));
+    await requests[0]?.answer(keyAnswer('older'));
     await ask(app, A.ePublicationEditionsDataRequested('post'));
     expect(network.requests.at(-1)).toMatchObject({ headers: { 'x-api-key': 'newer' }, query: { limit: 12 } });
   });
@@ -39,7 +50,7 @@ describe('the key', () => {
   test.each([
     ['fails', { status: 500 }, true],
     ['brings nothing', { data: '' }, true],
-    ['brings no Base64', { data: '%%%' }, false],
+    ['brings no Base64', { data: '"%%%"' }, false],
   ])('whose renewal %s leaves the library ready: %j, %s', async (_, answer, isAPIReady) => {
     const app = await startReading();
     network.answer(KEY_REQUEST, answer);

@@ -155,8 +155,11 @@ export const EPublicationsReducer = (state = initialState(), { type, payload }: 
         thumbnailError: payload.error,
         loadingThumbnail: false,
       });
-    case A.PUBLICATION_VISIBILITY_CHANGED:
-      return updatePublications(state, payload);
+    case A.PUBLICATION_VISIBILITY_CHANGED: {
+      // The list reports all tiles in sight whenever one comes or goes, and each change is drawn and stored.
+      const isNews = ({ id, isVisible }: EPublication) => id === payload.id && isVisible !== payload.isVisible;
+      return Object.values(state.publications).flat().some(isNews) ? updatePublications(state, payload) : state;
+    }
 
     case A.E_PUBLICATION_EDITION_THUMBNAIL_REQUESTED:
       return updateEditions(state, { id: payload.id, loadingThumbnail: true });

@@ -13,14 +13,14 @@ import { PSDownloadButton } from './downloads/PSDownloadButton';
 import { EPublicationsScreen } from './EPublicationsScreen';
 import { EPublicationEditionReaderScreen } from './reader/EPublicationEditionReaderScreen';
 import { spreadsOf } from './reader/spreads';
-import { ask, editionOf, KEY_REQUEST, serveEditions, sliceOf, startReading, title } from './testing';
+import { ask, editionOf, KEY_REQUEST, keyAnswer, serveEditions, sliceOf, startReading, title } from './testing';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
 beforeEach(() => {
   serveEditions();
   jest.mocked(showAlert).mockClear();
-  jest.spyOn(console, 'log').mockImplementation(() => {});
+  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
 });
 
 const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
@@ -58,7 +58,7 @@ describe('the covers', () => {
     expect(screen.getByRole('button', { name: 'Latest' })).toBeEnabled();
   });
 
-  test.each([{ status: 500 }, { data: '%%%' }])('show the error glyph when the key is %j', async (answer) => {
+  test.each([{ status: 500 }, { data: '"%%%"' }])('show the error glyph when the key is %j', async (answer) => {
     network.answer(KEY_REQUEST, answer);
     await showCovers(await startReading());
     expect([spinners(), screen.getAllByLabelText('error').length]).toEqual([0, 1]);
@@ -137,7 +137,7 @@ describe('the reader', () => {
         analyticsParams: expect.objectContaining({ seconds: 59 }),
       }),
     );
-    await renewal[0]?.answer({ data: btoa('renewed') });
+    await renewal[0]?.answer(keyAnswer('renewed'));
     await layOut();
     expect(screen.getByText('6/8')).toBeOnTheScreen();
   });

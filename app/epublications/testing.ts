@@ -3,6 +3,8 @@ import type { Action } from '../core/types';
 
 export const KEY_REQUEST = 'GET /v1/pagesuite/apikey';
 export const PAGES = /^GET \/v1\/editions\/[^/]+\/pages\//;
+/** As JSON text. */
+export const keyAnswer = (key: string) => ({ data: JSON.stringify(btoa(key)) });
 export const JPEG = { data: new Uint8Array([0xff, 0xd8, 0xff]).buffer };
 
 export const title = { id: 'post', name: 'The Post', archiveStartDate: '6-2021' };
@@ -25,7 +27,7 @@ export const config = {
 
 /** One title, whose editions of the 5th and the 4th have eight pages each. */
 export const serveEditions = () => {
-  network.answer(KEY_REQUEST, { data: btoa('open-sesame') });
+  network.answer(KEY_REQUEST, keyAnswer('open-sesame'));
   network.answer('GET /v1/publications/post/editions', { data: [editionOf(5), editionOf(4)] });
   network.answer(/\/cover$/, { data: { publicationId: 'post', editionId: 'post-5', picture: 'http://covers.test/5' } });
   for (const day of [4, 5])

@@ -28,11 +28,19 @@ export const expoModules = (phone) => {
     get exists() {
       return onDisk.has(this.uri);
     }
-    create = () => void onDisk.add(this.uri);
-    write = this.create;
-    delete = () => void onDisk.delete(this.uri);
+    create() {
+      onDisk.add(this.uri);
+    }
+    write() {
+      onDisk.add(this.uri);
+    }
+    delete() {
+      onDisk.delete(this.uri);
+    }
     validatePath() {}
-    listAsRecords = () => [];
+    listAsRecords() {
+      return [];
+    }
     open = () => ({ writeBytes() {}, close() {} });
   }
   const place = { coords: { latitude: -33.92, longitude: 18.42, accuracy: 20 }, timestamp: Date.now() };

@@ -40,6 +40,9 @@ interface PSBookmarkListingItemProps {
   bookmark: Partial<PSBookmark>;
 }
 
+/** Bookmarks count from 1, the reader's start page from 0. */
+const makePageIndex = (page: number) => Math.max(-1, page - 1);
+
 /** All in which the three kinds of row differ. */
 const describe = ({ type, bookmark }: PSBookmarkListingItemProps) => {
   const details = makeParams(bookmark);
@@ -67,7 +70,7 @@ const describe = ({ type, bookmark }: PSBookmarkListingItemProps) => {
   return {
     title: `${translate('epubBookmarks~Page')} ${page}`,
     event: { analyticsName: AnalyticsEvents.EPUBLICATIONS_ITEM_LINK, analyticsParams: { ...details, page } },
-    next: () => RouteActions.EPublicationEditionReader(editionOf(details), Math.max(-1, page - 1)),
+    next: () => RouteActions.EPublicationEditionReader(editionOf(details), makePageIndex(page)),
     request: A.ePublicationThumbnailPathForBookmarkedPageRequested(page, publicationId, editionId, size),
     thumbnailIn: (state: RootState) => getThumbnailURLStringForBookmarkedPage(page, publicationId, editionId, state),
     remove: () =>

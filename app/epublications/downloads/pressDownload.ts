@@ -1,4 +1,3 @@
-import { AnalyticsEvents, AnalyticsScreens } from '../../analytics';
 import { dispatch, getState } from '../../core';
 import { translate } from '../../i18n';
 import * as A from '../actions';
@@ -9,10 +8,19 @@ import {
   pageAtSide,
   type Side,
 } from '../alerts';
-import { logEditionEvent } from '../analytics';
 import { getCurrentEditionDetails, getDeviceOrientation, isEditionOpen } from '../selectors';
 import { type DownloadType, DownloadTypes, type EPubDetails } from '../types';
 import { getDownloadState } from './downloadState';
+import {
+  logDownloadAlert,
+  logDownloadAlertCancel,
+  logDownloadButtonTapped,
+  logEditionDownload,
+  logPageDownload,
+  logRemoveEditionDownload,
+  logRemovePageDownload,
+  logStopEditionDownload,
+} from './events';
 
 /** Pages count from 0. */
 export const calculatePageToDownload = (side: Side, current: number, count: number) =>
@@ -26,14 +34,14 @@ const instruct = (instruction: 'edition' | 'page') => {
 const downloadEdition = (details: EPubDetails) => {
   instruct('edition');
   dispatch(A.ePublicationEditionDownloadRequested(details.editionId));
-  logEditionEvent(AnalyticsEvents.EPUBLICATIONS_DOWNLOAD_EDITION, details);
+  logEditionDownload(details);
 };
 
 const downloadCurrentPage = (details: EPubDetails) => {
   const { currentPageNumber, pageCount } = getCurrentEditionDetails(getState());
   const download = (page: number) => {
     dispatch(A.ePublicationPageDownloadRequested(page, details.editionId));
-    logEditionEvent(AnalyticsEvents.EPUBLICATIONS_DOWNLOAD_PAGE, details, { page });
+    logPageDownload(details, page);
   };
   if (!isEditionOpen(details.editionId, getState())) return;
   instruct('page');
@@ -48,27 +56,22 @@ const deleteEdition = (details: EPubDetails, wasActive: boolean) =>
     translate('epubDownloads~Are you sure you want to delete this edition?'),
     () => {
       dispatch(A.ePublicationEditionDownloadDeletionRequested(details.editionId));
-      logEditionEvent(
-        wasActive
-          ? AnalyticsEvents.EPUBLICATIONS_DOWNLOAD_EDITION_STOP
-          : AnalyticsEvents.EPUBLICATIONS_DOWNLOAD_EDITION_REMOVE,
-        details,
-      );
+      (wasActive ? logStopEditionDownload : logRemoveEditionDownload)(details);
     },
   );
 
 const deletePage = (details: EPubDetails, page: number) =>
   createDeleteDownloadConfirmationAlert(translate('epubDownloads~Are you sure you want to delete this page?'), () => {
     dispatch(A.ePublicationPageDownloadDeletionRequested(page, details.editionId));
-    logEditionEvent(AnalyticsEvents.EPUBLICATIONS_DOWNLOAD_PAGE_REMOVE, details, { page });
+    logRemovePageDownload(details, page);
   });
 
 const askWhatToDownload = (details: EPubDetails) => {
-  logEditionEvent(AnalyticsScreens.EPUBLICATIONS_DOWNLOAD_MENU, details);
+  logDownloadAlert(details);
   createDownloadTypeAlert(
     () => downloadEdition(details),
     () => downloadCurrentPage(details),
-    () => logEditionEvent(AnalyticsEvents.EPUBLICATIONS_DOWNLOAD_MENU_CANCEL, details),
+    () => logDownloadAlertCancel(details),
   );
 };
 
@@ -78,7 +81,7 @@ export const pressDownload = (kind: DownloadType, details: EPubDetails, page?: n
   if (!details.editionId || (kind === DownloadTypes.prompt && !isEditionOpen(details.editionId, state))) return;
   const { currentPageNumber } = getCurrentEditionDetails(state);
   const { isActive, isCompleted, instruction } = getDownloadState(state, details.editionId, page);
-  if (currentPageNumber !== -1) logEditionEvent(AnalyticsEvents.EPUBLICATIONS_DOWNLOAD_MENU_LINK, details);
+  if (currentPageNumber !== -1) logDownloadButtonTapped(details);
 
   if (kind === DownloadTypes.edition) {
     if (isActive || isCompleted) deleteEdition(details, isActive);

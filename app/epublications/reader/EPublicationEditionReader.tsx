@@ -84,6 +84,7 @@ export const EPublicationEditionReader = ({
     if (pageCount === 0) setFailure(nativeEvent.message);
   };
 
+  const cancelNavigateToPage = () => setIsAsking(false);
   const navigateToPage = (page: number) => {
     // The command carries no page, so the library must have it first.
     dispatch(A.ePublicationsSetPageToScrollTo(page));
@@ -94,12 +95,7 @@ export const EPublicationEditionReader = ({
   if (failure !== undefined) return <EPubError edition={edition} errorMessage={failure} pageNumber={pageNumber} />;
   return (
     <View style={styles.container}>
-      <PageDialog
-        isOpen={isAsking}
-        onCancel={() => setIsAsking(false)}
-        onChoose={navigateToPage}
-        pageCount={pageCount}
-      />
+      <PageDialog isOpen={isAsking} onCancel={cancelNavigateToPage} onChoose={navigateToPage} pageCount={pageCount} />
       <EPublicationReaderNavigationBar
         currentPage={currentPage}
         epubDetails={details}

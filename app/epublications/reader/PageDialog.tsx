@@ -8,7 +8,7 @@ const { Colors, FontSizes, FontStyles } = Themed;
 
 const STYLE = ThemeManager.defineComponent('ePublicationPageDialog', {
   // In the upper half, clear of the keypad.
-  backdrop: { flex: 1, alignItems: 'center', paddingTop: 140, paddingHorizontal: 32, backgroundColor: '#00000080' },
+  backdrop: { flex: 1, alignItems: 'center', paddingTop: 140, paddingHorizontal: 16, backgroundColor: '#00000080' },
   card: {
     width: '100%',
     maxWidth: 360,

@@ -59,7 +59,7 @@ function withInitial(text: string): Line[] | undefined {
 }
 
 const bodyOf = ({ byline, paragraphs }: Copy, isLead: boolean): Line[] => [
-  { kind: 'byline', text: byline.toUpperCase() },
+  ...linesOf('byline', sans(18), byline.toUpperCase()),
   ...paragraphs.flatMap(({ kind, text }, at) => {
     if (kind === 'subhead') return linesOf(kind, fonts.subhead, text);
     const indent = kind === 'text' && paragraphs[at - 1]?.kind === 'text' ? INDENT : 0;
@@ -113,4 +113,8 @@ export const set = (copy: Copy, count: number, isLead = false) =>
     return { copy, headline, columns, textHeight: LINE * Math.max(...columns.map(({ length }) => length)) };
   });
 
-export const standfirstOf = ({ synopsis }: Copy) => display(serifItalic(30), 37, synopsis, COLUMN);
+/** Empty where it would only repeat the story's first words. */
+export const standfirstOf = ({ synopsis, paragraphs }: Copy): Display =>
+  paragraphs[0]?.text.startsWith(synopsis.slice(0, 30))
+    ? { font: fonts.text, leading: 0, lines: [], height: 0 }
+    : display(serifItalic(30), 37, synopsis, COLUMN);

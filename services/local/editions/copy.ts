@@ -30,7 +30,6 @@ const desks: [RegExp, Desk][] = [
 const FOLLOW_IT_LIVE =
   /(?<=<p>|[.;] )(Follow|Volg|the latest is in)[^.<]*<a href="article:[^"]*live[^"]*">[^<]*<\/a>[^.<]*\./g;
 
-// Only blanks that may break: the one in "6 000" must stay as it is.
 const textOf = (node?: Element) =>
   node
     ? DomUtils.textContent(node)

@@ -52,12 +52,15 @@ export const measure = (font: string, text: string) =>
     return ruler.measureText(text).width;
   });
 
+/** A blank, but not the one in "6 000". */
+const BREAK = /(?<!\d) | (?!\d{3}\b)/;
+
 /** Ragged lines. `indentAt` takes room from a line's start. */
 export function wrap(font: string, text: string, width: number, indentAt = (_line: number) => 0): string[] {
   const blank = measure(font, 'n n') - 2 * measure(font, 'n');
   const lines: string[] = [];
   let used = Number.POSITIVE_INFINITY;
-  for (const word of text.split(' ')) {
+  for (const word of text.split(BREAK)) {
     const length = measure(font, word);
     if (used + blank + length <= width) {
       lines[lines.length - 1] += ` ${word}`;
