@@ -8,6 +8,7 @@ import { WeatherActions } from '../app/components/Weather';
 import { FeatureGateActions } from '../app/core/config';
 import type { Action, Effect, RootState } from '../app/core/types';
 import { ePublicationsApiKeyLoaded, setDeeplinkTab } from '../app/epublications/actions';
+import { ExpertsActions } from '../app/experts';
 import { ApiConfigMap, EngagementActions } from '../app/framework';
 import { AuthActions } from '../app/framework/auth';
 import { DeviceInfoActions } from '../app/framework/deviceInfo/slice';
@@ -18,13 +19,21 @@ import { BankInformationActions } from '../app/subscription/products/bankInforma
 import { TrafficActions } from '../app/traffic';
 import { setAltAnimName } from '../app/ui/branding/slice';
 import { PinchZoomActions } from '../app/ui/pictures/pinchZoom';
+import { ElectionsActions } from '../app/widgets/elections/actions';
+import { removeTimerCard } from '../app/widgets/timers/actions';
 import { ANNA, everythingStored, identity, restartApp, startApp, storedSlices, wait } from './testing';
 
 /** All that outlives the process, as "record.slice", and an action that puts something there. A new slice adds a line. */
 const kept: Record<string, Action> = {
   'root.alternativeBranding': setAltAnimName('elections'),
   'root.bookmarks': toggleBookmark({ id: '7', title: 'Rain' }, true),
+  'root.experts': ExpertsActions.setSearchBarName('articles'),
   'root.streamTicker': streamTickerSuccess({ id: '1', items: [{ name: 'CountdownTimer', property1: '2027-01-01' }] }),
+  'root.elections': ElectionsActions.electionTickerLoadSuccessAction({
+    id: '1',
+    items: [{ name: 'ElectionMetroResults', property1: 'LGE', property2: '2021' }],
+  }),
+  'root.userTimers': removeTimerCard('matric'),
   'root.featureGate': FeatureGateActions.setFeatureGateKey({ key: 'useAltIcon', value: true }),
   'root.pinchZoom': PinchZoomActions.setHasPinchedAndZoomed(),
   'root.lotame': setAudienceSegmentsAction({ Audience: [{ id: 'gardeners' }] }),

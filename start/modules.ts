@@ -31,11 +31,15 @@ import { ModuleList } from '../app/core/store/moduleList';
 import { AppTrackingTransparencyReduxModule } from '../app/core/tracking/module';
 import type { Effect } from '../app/core/types';
 import { EPublicationsModule } from '../app/epublications/module';
+import { ExpertsReduxModule } from '../app/experts/module';
 import { frameworkModules } from '../app/framework/module';
+import { V2NavigationReduxModule } from '../app/framework/navigation/module';
 import { VideosReduxModule } from '../app/lib/zqvideo/module';
 import { FormulaOneReduxModule } from '../app/live/module';
+import { MarketsReduxModule } from '../app/markets/module';
 import { cleanupEpic, startupEpic } from '../app/navigation/links/incoming';
 import { NavigationReduxModule } from '../app/navigation/module';
+import { NewsletterReduxModule } from '../app/newsletters/module';
 import { ProfileReduxModule } from '../app/profile/module';
 import {
   ArticleStreamReduxModule,
@@ -55,6 +59,9 @@ import { AlternativeBrandingReduxModule } from '../app/ui/branding/module';
 import { PickerReduxModule } from '../app/ui/picker/module';
 import { PinchZoomReduxModule } from '../app/ui/pictures/module';
 import { ThemeReduxModule } from '../app/ui/theme/module';
+import { ElectionsReduxModule } from '../app/widgets/elections/module';
+import { MatricResultsReduxModule } from '../app/widgets/matricResults/module';
+import { TimersReduxModule } from '../app/widgets/timers/module';
 import { URLViewsReduxModule } from './screens/urlResolvers';
 
 /** Effects that see every action before those of the features. */
@@ -81,21 +88,26 @@ export const moduleList = new ModuleList([
   ProductCatalogReduxModule,
   SubscriptionFlowReduxModule,
   EPublicationsModule,
+  ExpertsReduxModule,
   DebitOrderReduxModule,
+  NewsletterReduxModule,
   GiftingReduxModule,
   ComponentInfoReduxModule,
   ForceUpdateReduxModule,
   FormulaOneReduxModule,
   ContentTabsReduxModule,
   UserModule,
+  MatricResultsReduxModule,
   URLViewsReduxModule,
   ArticlesReduxModule,
   AppTrackingTransparencyReduxModule,
   BankInformationReduxModule,
   StreamTickerReduxModule,
+  ElectionsReduxModule,
   FeatureGateReduxModule,
   ThemeReduxModule,
   TrackingPixelReduxModule,
+  V2NavigationReduxModule,
   PickerReduxModule,
   InfoModalReduxModule,
   ShowInfoModalReduxModule,
@@ -103,7 +115,9 @@ export const moduleList = new ModuleList([
   PinchZoomReduxModule,
   VideosReduxModule,
   UserAgentReduxModule,
+  MarketsReduxModule,
   WebReduxModule,
+  TimersReduxModule,
   NetworkReduxModule,
   NavigationReduxModule,
   LotameReduxModule,

@@ -10,9 +10,9 @@ import { storeDefaults } from '../app/core/config/storeDefaults';
 import { strings } from '../app/core/config/strings';
 import type { ConfigDocument } from '../app/core/config/types';
 import { publications } from '../app/epublications/publications';
-import { marketSites } from '../app/markets/marketSites';
+import { marketSitesOf } from '../app/markets/marketSites';
 import { NewslettersCustomStyles } from '../app/newsletters/customStyles';
-import { discoverLayout } from '../app/streams/discover/layout';
+import { discoverLayoutOf } from '../app/streams/discover/layout';
 import { productWidgets } from '../app/streams/productWidgets';
 import { zentoraTokens } from '../app/ui/theme/tokens';
 import { deployment } from '../deployments';
@@ -79,7 +79,7 @@ export const targetConfig: ConfigDocument = {
   deeplinkUrlMap: addressMap,
   socialAuth: storeDefaults.socialAuth,
   switches: { enableDebugEventTracking: false, isSubscribeInverted: false },
-  discover: discoverLayout,
+  discover: discoverLayoutOf(deployment),
   electionMapUrl: `${site}/zentora/elections/map/`,
   emails: {
     contactUs: { address: mailboxes.contactUs, subject: 'Zentora App Feedback' },
@@ -111,7 +111,7 @@ export const targetConfig: ConfigDocument = {
   inFocusStream: { name: 'zentora/topstories/mobile/spotlight/', type: 'category' },
   listenToArticlesDemo: deployment.listenToArticlesDemo,
   market: { provider: 'iress' },
-  markets: marketSites,
+  markets: marketSitesOf(deployment),
   matricResults: {
     header: 'Search for matric results',
     info: 'Enter examination number, province or school name (NSC students); or surname (IEB students) to view results',

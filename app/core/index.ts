@@ -35,7 +35,7 @@ export {
   selectIsConnected,
 } from './network/slice';
 export { isOfType, ofType } from './ofType';
-export { asText, keyedById, recordsOfList } from './records';
+export { asText, childItems, keyedById, recordsOfList, trimmedText } from './records';
 export { createSlot } from './slot';
 export {
   Duration,

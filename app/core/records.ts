@@ -12,3 +12,9 @@ export const recordsOfList = (answer: unknown): Members[] => {
 /** Records by their ids. A later one takes the place of an earlier one, and "__proto__" is an id like any other. */
 export const keyedById = <Entry extends { id: string }>(entries: Entry[]): Record<string, Entry> =>
   Object.fromEntries(entries.map((entry) => [entry.id, entry]));
+
+export const trimmedText = (value: unknown) => asText(value).trim();
+
+/** The `items` of a content-system component, or of one of its items. Without a list it has none. */
+export const childItems = (component: unknown): Members[] =>
+  isRecord(component) && Array.isArray(component.items) ? component.items.filter(isRecord) : [];

@@ -1,8 +1,4 @@
-import type { RootState } from '../core/types';
-import type { MarketSite } from './marketSites';
-
+export { MarketsActions, MarketsTypes } from './actions';
 export type { MarketSite } from './marketSites';
-
-/** The first configured market page of this type. */
-export const getMarketSiteByType = (state: RootState, type: string): MarketSite | undefined =>
-  state.config.markets?.find((market) => market.type === type);
+export { MarketSelectors } from './selectors';
+export { MarketTypes } from './types';

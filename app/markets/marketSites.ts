@@ -1,4 +1,4 @@
-import { deployment } from '../../deployments';
+import type { Deployment } from '../../deployments';
 
 /** A configured market page: a stream of the financial title, or one of the agricultural price pages. */
 export interface MarketSite {
@@ -14,14 +14,15 @@ export interface MarketSite {
   props?: Record<string, unknown>;
 }
 
-const page = (name: string): MarketSite => ({
-  id: `Mercora|Markets|${name}`,
-  name,
+export const marketSite = ({ sites }: Deployment, word: string): MarketSite => ({
+  id: `Mercora|Markets|${word}`,
+  name: word,
   type: 'category',
-  url: `Mercora/Markets/${name}/`,
-  adZone: `Mercora/Markets/${name}`,
-  contentUrl: `${deployment.sites.mercora}/Markets/${name}`,
+  url: `Mercora/Markets/${word}/`,
+  adZone: `Mercora/Markets/${word}`,
+  contentUrl: `${sites.mercora}/Markets/${word}`,
   children: [],
 });
 
-export const marketSites = [page('Currencies'), page('Commodities'), page('Equities')];
+export const marketSitesOf = (deployment: Deployment) =>
+  ['Currencies', 'Commodities', 'Equities'].map((word) => marketSite(deployment, word));

@@ -3,8 +3,10 @@ export { ArticleStreamContext, BookmarkContainer } from './cards/ArticleCardCont
 export { Decoration, ForSubscribers, LiveIndicator, UnlockedIcon } from './cards/badges';
 export { Flag } from './cards/Flag';
 export { StandardArticleListCard } from './cards/StandardArticleListCard';
+export { ContentStreamsTabView, InnerStreamsTabView } from './home/ContentStreamsTabView';
 export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
 export { URLView } from './home/URLView';
 export { ArticleStream, type ArticleStreamProps } from './list/ArticleStream';
 export { ArticleStreamPlaceholder, Empty, Offline } from './list/statusViews';
 export { VisibilityContext, VisibilityListener } from './list/visibility';
+export { StreamIsActiveContext } from './widgets/renderers';

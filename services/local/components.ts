@@ -49,7 +49,7 @@ const deletionReasons = [
   'I no longer read the news here',
 ];
 
-const daysFromNow = (days: number) => {
+export const daysFromNow = (days: number) => {
   const date = new Date(Date.now() + days * 24 * 3600_000);
   return `${date.toISOString().slice(0, 10)}T07:00:00+02:00`;
 };
@@ -95,12 +95,15 @@ const auctions: ComponentItem = {
 };
 
 /** A remote configuration may name this id as `auctionComponentId`; the product's own names none. */
-const AUCTIONS_ID = '5b0e1c3a-52d4-4f5e-9d0b-6f5a3e1c7a04';
+export const AUCTIONS_ID = '5b0e1c3a-52d4-4f5e-9d0b-6f5a3e1c7a04';
 
 /** Content-system components under the ids that the deployment's settings name. */
-export const componentsFor = ({ appConfig, paywall: paywallId, newsletters }: Deployment['components']) => ({
+export const componentsFor = ({
+  addresses,
+  components: { appConfig, paywall: paywallId, newsletters },
+}: Deployment) => ({
   [appConfig]: appConfiguration(),
   [paywallId]: paywall,
-  [newsletters]: newsletterComponent,
+  [newsletters]: newsletterComponent(addresses.site),
   [AUCTIONS_ID]: auctions,
 });

@@ -9,7 +9,7 @@ export const configuration: Twin = {
   at: environmentsOf('configuration'),
   routes(app, world) {
     const component = (id: string) => {
-      const known = new Map(Object.entries(componentsFor(localDeployment(world.addresses).components)));
+      const known = new Map(Object.entries(componentsFor(localDeployment(world.addresses))));
       return found(known.get(id), `The component ${id}`);
     };
     answer(app, ComponentsApi, {

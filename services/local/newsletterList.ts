@@ -10,7 +10,7 @@ interface Newsletter {
   forSubscribers?: boolean;
 }
 
-const sections: { title: string; forSubscribers?: boolean; newsletters: Newsletter[] }[] = [
+const sections: { title: string; forSubscribers?: boolean; picture?: string; newsletters: Newsletter[] }[] = [
   {
     title: 'News',
     newsletters: [
@@ -39,6 +39,7 @@ const sections: { title: string; forSubscribers?: boolean; newsletters: Newslett
   },
   {
     title: 'Living',
+    picture: '/logos/brisel.png',
     newsletters: [
       {
         id: 103,
@@ -94,12 +95,13 @@ export const listsOf = (group: string) => lists.filter((list) => list.group === 
 export const bands = [{ name: 'halvexband', groups: ['halvex'] }];
 
 /** The list as the content system holds it. */
-export const newsletterComponent: ComponentItem = {
+export const newsletterComponent = (site: string): ComponentItem => ({
   name: 'Newsletters',
-  items: sections.map(({ title, forSubscribers, newsletters: inSection }) => ({
+  items: sections.map(({ title, forSubscribers, picture, newsletters: inSection }) => ({
     name: title,
     property1: forSubscribers ? 'FORSUBSCRIBER' : '',
-    property2: 'false',
+    property2: String(Boolean(picture)),
+    cdnUrl: picture && site + picture,
     items: inSection.map(({ id, name, blurb, frequency, group, forSubscribers: paid }) => ({
       name,
       description: blurb,
@@ -109,4 +111,4 @@ export const newsletterComponent: ComponentItem = {
       extendedProperties: { Header: 'Newsletter', Button: 'Sign up', Subscriber: paid ? 'yes' : 'no' },
     })),
   })),
-};
+});

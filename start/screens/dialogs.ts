@@ -13,9 +13,25 @@ import { VerifyEmailLandingDialog } from '../../app/auth/verification/VerifyEmai
 import { WelcomeDialog } from '../../app/auth/verification/WelcomeDialog';
 import { EPublicationArchiveMonthSelectionModal } from '../../app/epublications/archive/EPublicationArchiveMonthSelectionModal';
 import { EPublicationsKebabMenuModal } from '../../app/epublications/menu/EPublicationsKebabMenuModal';
+import { ExpertAskQuestionModal } from '../../app/experts/ask/ExpertAskQuestionModal';
+import { FilterModal } from '../../app/experts/expert/FilterModal';
+import { ProfileCaptureMobileNumberEnterOTPModal } from '../../app/framework/account/profile/ProfileCaptureMobileNumberEnterOTPModal';
+import { ProfileCaptureMobileNumberModal } from '../../app/framework/account/profile/ProfileCaptureMobileNumberModal';
+import { ProfileCaptureMobileNumberSuccessModal } from '../../app/framework/account/profile/ProfileCaptureMobileNumberSuccessModal';
+import { ProfileVerifyEmailAddressModal } from '../../app/framework/account/profile/ProfileVerifyEmailAddressModal';
+import { ResetPasswordCreatePasswordModal } from '../../app/framework/account/reset/ResetPasswordCreatePasswordModal';
+import { ResetPasswordEmailAddressModal } from '../../app/framework/account/reset/ResetPasswordEmailAddressModal';
+import { ResetPasswordEmailSentModal } from '../../app/framework/account/reset/ResetPasswordEmailSentModal';
+import { ResetPasswordEnterOTPModal } from '../../app/framework/account/reset/ResetPasswordEnterOTPModal';
+import { ResetPasswordMobileNumberModal } from '../../app/framework/account/reset/ResetPasswordMobileNumberModal';
+import { ResetPasswordSuccessModal } from '../../app/framework/account/reset/ResetPasswordSuccessModal';
+import { RegisterCreatePasswordModal } from '../../app/framework/account/signIn/RegisterCreatePasswordModal';
+import { RegisterModal } from '../../app/framework/account/signIn/RegisterModal';
+import { SignInModal } from '../../app/framework/account/signIn/SignInModal';
 import { FormulaOneTrackModal } from '../../app/live/race/FormulaOneTrackModal';
 import { RouteNames } from '../../app/navigation/routeNames';
 import type { Screen } from '../../app/navigation/stacks/screens';
+import { NewsletterArticleWidgetEmbedResultScreen } from '../../app/newsletters/embed/NewsletterArticleWidgetEmbedResultScreen';
 import { DeleteProfileConfirmationModal } from '../../app/profile/deletion/DeleteProfileConfirmationModal';
 import { DPSurveyModal } from '../../app/profile/deletion/DPSurveyModal';
 import { DPErrorNoticeModal, DPLoaderModal } from '../../app/profile/deletion/notices';
@@ -61,4 +77,20 @@ export const dialogs: Screen[] = [
   { name: RouteNames.EPublicationEditionArchiveMonthSelection, component: EPublicationArchiveMonthSelectionModal },
   { name: RouteNames.EPublicationsKebabMenu, component: EPublicationsKebabMenuModal },
   { name: RouteNames.TrafficAddNewLocation, component: NewLocationModal },
+  { name: RouteNames.ExpertsAskQuestionModal, component: ExpertAskQuestionModal },
+  { name: RouteNames.FilterModal, component: FilterModal },
+  { name: RouteNames.NewsletterArticleWidgetEmbedResult, component: NewsletterArticleWidgetEmbedResultScreen },
+  { name: RouteNames.V2SignInModal, component: SignInModal },
+  { name: RouteNames.V2RegisterModal, component: RegisterModal },
+  { name: RouteNames.V2RegisterCreatePasswordModal, component: RegisterCreatePasswordModal },
+  { name: RouteNames.V2ResetPasswordEmailAddressModal, component: ResetPasswordEmailAddressModal },
+  { name: RouteNames.V2ResetPasswordEmailSentModal, component: ResetPasswordEmailSentModal },
+  { name: RouteNames.V2ResetPasswordMobileNumberModal, component: ResetPasswordMobileNumberModal },
+  { name: RouteNames.V2ResetPasswordEnterOTPModal, component: ResetPasswordEnterOTPModal },
+  { name: RouteNames.V2ResetPasswordCreatePasswordModal, component: ResetPasswordCreatePasswordModal },
+  { name: RouteNames.V2ResetPasswordSuccessModal, component: ResetPasswordSuccessModal },
+  { name: RouteNames.V2ProfileCaptureMobileNumberModal, component: ProfileCaptureMobileNumberModal },
+  { name: RouteNames.V2ProfileCaptureMobileNumberEnterOTPModal, component: ProfileCaptureMobileNumberEnterOTPModal },
+  { name: RouteNames.V2ProfileVerifyEmailAddressModal, component: ProfileVerifyEmailAddressModal },
+  { name: RouteNames.V2ProfileCaptureMobileNumberSuccessModal, component: ProfileCaptureMobileNumberSuccessModal },
 ];

@@ -8,11 +8,18 @@ import { CommentsScreen } from '../../app/comments/CommentsScreen';
 import { ShareSubscriberScreenContainer } from '../../app/comments/gifting/SharedArticlesScreen';
 import { WeatherScreens } from '../../app/components/Weather/WeatherScreens';
 import { EPublicationsStack } from '../../app/epublications/EPublicationsStack';
+import { ExpertView } from '../../app/experts/expert/ExpertView';
+import { ExpertBrowseScreen } from '../../app/experts/listing/ExpertBrowseScreen';
+import { ExpertQuestionScreen } from '../../app/experts/question/ExpertQuestionScreen';
+import { GamesScreen } from '../../app/games/GamesScreen';
 import { ResultsScreen } from '../../app/live/season/ResultsScreen';
 import { ScheduleScreen } from '../../app/live/season/ScheduleScreen';
 import { StandingsScreen } from '../../app/live/season/StandingsScreen';
+import { AgriculturalMarketsScreen } from '../../app/markets/agricultural/AgriculturalMarketsScreen';
+import { MarketsScreen } from '../../app/markets/MarketsScreen';
 import type { Page } from '../../app/navigation';
 import { RouteNames } from '../../app/navigation/routeNames';
+import { NewslettersScreen } from '../../app/newsletters/screen/NewslettersScreen';
 import { MyProfileDetailsScreen } from '../../app/profile/details/MyProfileDetailsScreen';
 import { MyCommentsScreen } from '../../app/profile/username/MyCommentsScreen';
 import { ArticleListScreen } from '../../app/streams/lists/ArticleListScreen';
@@ -63,4 +70,15 @@ export const pages: Page[] = [
   { name: RouteNames.Weather, component: WeatherScreens, options: { headerShown: false } },
   { name: RouteNames.TrafficTab, component: TrafficScreen },
   { name: RouteNames.Incident, component: IncidentScreen, options: IncidentScreen.navigationOptions },
+  { name: RouteNames.ExpertsBrowse, component: ExpertBrowseScreen, options: ExpertBrowseScreen.navigationOptions },
+  { name: RouteNames.ExpertView, component: ExpertView, options: ExpertView.navigationOptions },
+  { name: RouteNames.ExpertQuestion, component: ExpertQuestionScreen, options: ExpertQuestionScreen.navigationOptions },
+  { name: RouteNames.Markets, component: MarketsScreen },
+  {
+    name: RouteNames.AgriculturalMarkets,
+    component: AgriculturalMarketsScreen,
+    options: AgriculturalMarketsScreen.navigationOptions,
+  },
+  { name: RouteNames.Newsletters, component: NewslettersScreen, options: NewslettersScreen.navigationOptions },
+  { name: RouteNames.Games, component: GamesScreen, options: GamesScreen.navigationOptions },
 ];

@@ -13,6 +13,19 @@ URLViewManager.registerEntry(`${formulaOne}schedule/`, { viewType: 'f1-schedule'
 URLViewManager.registerEntry(`${formulaOne}results/`, { viewType: 'f1-results' });
 URLViewManager.registerEntry(`${formulaOne}Driverstandings/`, { viewType: 'f1-standings' });
 
+// The sister titles' experts, and one columnist.
+for (const [site, path, viewType] of [
+  ['korvane', '/vitorin/Experts/', 'experts'],
+  ['stelvon', '/telvara/kundiges/', 'adviceColumn'],
+  ['gravelo', '/kundiges/', 'experts'],
+  ['stelvon', '/gravelo/kundiges/', 'experts'],
+] as const)
+  URLViewManager.registerEntry(hostOf(deployment.sites[site]) + path, { viewType });
+
+// Two sister titles have a page with all markets.
+URLViewManager.registerEntry(`${hostOf(deployment.sites.gravelo)}/markte/`, { viewType: 'markets' });
+URLViewManager.registerEntry(`${hostOf(deployment.sites.stelvon)}/stelvon/sake/markte/`, { viewType: 'markets' });
+
 // Pages of the markets are shown as their own kind says.
 URLViewManager.registerEntryResolver(({ href }) => {
   const config = configGet().markets?.find(({ contentUrl }) => contentUrl && href.startsWith(contentUrl.toLowerCase()));

@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { deployment } from '../../../deployments';
 import { startApp } from '../../../start/testing';
 import { PlatformConstants, type SitemapEntry } from '../../core/config';
 import { RouteNames } from '../../navigation';
@@ -9,7 +10,7 @@ import { init } from '../../navigation/service';
 import { DiscoverSection } from './DiscoverSection';
 import { SiteDeepNavigationDialog } from './deepNavigation/SiteDeepNavigationDialog';
 import { features } from './features';
-import { type DiscoverSectionItemModel, type DiscoverSectionModel, discoverLayout } from './layout';
+import { type DiscoverSectionItemModel, type DiscoverSectionModel, discoverLayoutOf } from './layout';
 import { SectionItemFactory } from './SectionItem';
 import { eventOf, getEllipsisTypeForSiteOrCategory, imageOf, onPressForSiteOrCategory } from './tileRules';
 import { visibleSections } from './visible';
@@ -57,9 +58,9 @@ describe('a layout', () => {
     visibleSections(layout as DiscoverSectionModel[], isBuilt).map(({ id, items }) => [id, items.length]);
 
   test('shows the features that the app has, without gaps', () => {
-    const withoutMore = shown(discoverLayout, (screen) => screen === RouteNames.BookmarksTab);
+    const withoutMore = shown(discoverLayoutOf(deployment), (screen) => screen === RouteNames.BookmarksTab);
     expect(withoutMore).toContainEqual(['Features', 2]);
-    expect(shown(discoverLayout)).toContainEqual(['Features', 11]);
+    expect(shown(discoverLayoutOf(deployment))).toContainEqual(['Features', 11]);
   });
 
   test.each([
@@ -93,7 +94,9 @@ test('a section under an image is counted by its id', () => {
 });
 
 test('every tile of the layout without words has a drawing', () => {
-  const silent = discoverLayout.flatMap(({ items }) => items).filter(({ text, type }) => !text && type !== 'empty');
+  const silent = discoverLayoutOf(deployment)
+    .flatMap(({ items }) => items)
+    .filter(({ text, type }) => !text && type !== 'empty');
   expect(silent.filter((item) => !imageOf(item))).toEqual([]);
   expect(silent).toHaveLength(27);
 });

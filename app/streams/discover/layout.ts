@@ -1,5 +1,6 @@
-import { deployment } from '../../../deployments';
-import { AnalyticsEvents } from '../../analytics';
+// The local services begin their layout with this one, so it loads nothing of the running app.
+import type { Deployment } from '../../../deployments';
+import type { AnalyticsEvents } from '../../analytics';
 import { communityNewspapers, publications } from '../../core/config/product';
 
 export const DiscoverSectionTitleType = { Image: 'image', Text: 'text' } as const;
@@ -50,7 +51,7 @@ export interface DiscoverSectionModel {
 
 const WHITE = '#FFFFFF';
 
-const section = (id: string, title: string, items: DiscoverSectionItemModel[]): DiscoverSectionModel => ({
+export const section = (id: string, title: string, items: DiscoverSectionItemModel[]): DiscoverSectionModel => ({
   id,
   title: { type: 'text', value: title },
   items,
@@ -65,7 +66,7 @@ const category = (id: string, text: string, value: string, parent = 'zentora'): 
   data: { value, parent },
 });
 
-const feature = (id: string, text: string): DiscoverSectionItemModel => ({
+export const feature = (id: string, text: string): DiscoverSectionItemModel => ({
   id,
   type: 'feature',
   text,
@@ -82,23 +83,25 @@ const link = (id: string, text: string, value: string): DiscoverSectionItemModel
   data: { isExternal: false, value },
 });
 
-const project = (id: string, text: string): DiscoverSectionItemModel => ({
-  ...link(id, text, `${deployment.sites.specialProjects}/${id}/index.html`),
-  analyticsName: AnalyticsEvents.SITE_LINK,
+type Sites = Deployment['sites'];
+
+const project = (sites: Sites, id: string, text: string): DiscoverSectionItemModel => ({
+  ...link(id, text, `${sites.specialProjects}/${id}/index.html`),
+  analyticsName: 'site_link' satisfies typeof AnalyticsEvents.SITE_LINK,
 });
 
-const campaign = (id: string, text: string) => link(id, text, `${deployment.sites.partnerContent}/${id}/`);
+const campaign = (sites: Sites, id: string, text: string) => link(id, text, `${sites.partnerContent}/${id}/`);
 
-const partner = (id: 'jobs' | 'property' | 'vehicles'): DiscoverSectionItemModel => ({
+const partner = (sites: Sites, id: 'jobs' | 'property' | 'vehicles'): DiscoverSectionItemModel => ({
   id,
   type: 'link',
   image: id,
   backgroundColor: WHITE,
-  data: { isExternal: false, value: `${deployment.sites[id]}/` },
+  data: { isExternal: false, value: `${sites[id]}/` },
 });
 
 /** The Discover tab as the app ships it. */
-export const discoverLayout: DiscoverSectionModel[] = [
+export const discoverLayoutOf = ({ addresses, sites }: Deployment): DiscoverSectionModel[] => [
   section('zentora', 'Sections', [
     category('news', 'SA News', 'zentoranews'),
     category('business', 'Business', 'zentorabusiness'),
@@ -148,10 +151,10 @@ export const discoverLayout: DiscoverSectionModel[] = [
     feature('traffic', 'Traffic'),
   ]),
   section('SpecialProjects', 'Special Projects', [
-    project('19schools', '19 Schools'),
-    project('lastshift', 'The Last Shift'),
-    project('waterbill', 'Where the Water Goes'),
-    project('seapath', 'The Sea Path'),
+    project(sites, '19schools', '19 Schools'),
+    project(sites, 'lastshift', 'The Last Shift'),
+    project(sites, 'waterbill', 'Where the Water Goes'),
+    project(sites, 'seapath', 'The Sea Path'),
   ]),
   section(
     'CommunityNewspapers',
@@ -164,15 +167,15 @@ export const discoverLayout: DiscoverSectionModel[] = [
     })),
   ),
   section('PartnerContent', 'Partner Content', [
-    campaign('smartsaving', 'Smart Saving'),
-    campaign('solarathome', 'Solar at Home'),
-    campaign('smallbusiness', 'Small Business, Big Plans'),
-    campaign('firsthome', 'Your First Home'),
-    campaign('healthyheart', 'A Healthy Heart'),
-    campaign('roadtrip', 'Road Trip Ready'),
-    campaign('backtoschool', 'Back to School'),
-    link('pressOffice', 'Press Office', `${deployment.addresses.site}/zentora/pressoffice`),
-    link('partnerContent', 'Partner Content', `${deployment.addresses.site}/zentora/partnercontent`),
+    campaign(sites, 'smartsaving', 'Smart Saving'),
+    campaign(sites, 'solarathome', 'Solar at Home'),
+    campaign(sites, 'smallbusiness', 'Small Business, Big Plans'),
+    campaign(sites, 'firsthome', 'Your First Home'),
+    campaign(sites, 'healthyheart', 'A Healthy Heart'),
+    campaign(sites, 'roadtrip', 'Road Trip Ready'),
+    campaign(sites, 'backtoschool', 'Back to School'),
+    link('pressOffice', 'Press Office', `${addresses.site}/zentora/pressoffice`),
+    link('partnerContent', 'Partner Content', `${addresses.site}/zentora/partnercontent`),
   ]),
-  section('Partners', 'Partners', [partner('jobs'), partner('property'), partner('vehicles')]),
+  section('Partners', 'Partners', [partner(sites, 'jobs'), partner(sites, 'property'), partner(sites, 'vehicles')]),
 ];

@@ -1,16 +1,16 @@
-import { memo, useCallback, useMemo } from 'react';
+import { memo, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { AdManager } from '../../analytics';
 import { AdCache, AdContext, StreamAd } from '../../analytics/ui';
 import { getState, useDispatch, useSelector } from '../../core';
-import { AppFeatures, type CategorySelectorTheme, type SitemapEntry, useIsFeatureGated } from '../../core/config';
+import { AppFeatures, type CategorySelectorTheme, useIsFeatureGated } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { pageChange, selectedIndex } from '../site/slices';
 import { ArticleStreamActions } from '../state/actions';
 import { isKnownStream } from '../state/selectors';
 import { getInitialPayload } from './SiteConfigArticleStream';
-import { StreamTabView } from './StreamTabView';
+import { type PagerEntry, StreamTabView } from './StreamTabView';
 import { URLView } from './URLView';
 
 const STYLE = ThemeManager.defineComponent('ContentStreamsTabView', {
@@ -20,7 +20,7 @@ const STYLE = ThemeManager.defineComponent('ContentStreamsTabView', {
 });
 
 interface PageProps {
-  entry: SitemapEntry;
+  entry: PagerEntry;
   active: boolean;
 }
 
@@ -45,7 +45,7 @@ const Page = memo(({ entry, active }: PageProps) => {
 const everywhere = { disabled: false };
 
 /** The one banner over all sections. It opens when the shown section's advert has come. */
-const StickyBanner = ({ entry }: { entry: SitemapEntry }) => {
+const StickyBanner = ({ entry }: { entry: PagerEntry }) => {
   const styles = useStyle(STYLE);
   const animate = useIsFeatureGated('stickyAnimationEnabled');
   if (AdManager.stickyDisabled) return null;
@@ -66,29 +66,29 @@ const StickyBanner = ({ entry }: { entry: SitemapEntry }) => {
 };
 
 interface ContentStreamsTabViewProps {
-  data: SitemapEntry[];
+  data: PagerEntry[];
   categorySelectorTheme?: CategorySelectorTheme;
 }
 
-/** The sections of a site as pages that the reader swipes through. */
-export const ContentStreamsTabView = ({ data, categorySelectorTheme }: ContentStreamsTabViewProps) => {
+interface PagesProps extends ContentStreamsTabViewProps {
+  chosen: number;
+  onChangePage: (toPage: number, fromPage: number, swipe: boolean) => void;
+  active?: boolean;
+}
+
+const Pages = ({ data, categorySelectorTheme, chosen, onChangePage, active = true }: PagesProps) => {
   const styles = useStyle(STYLE);
   const dispatch = useDispatch();
-  const chosen = useSelector(selectedIndex) ?? 0;
   const selected = chosen < data.length ? chosen : 0;
 
   const renderPage = useCallback(
-    (index: number, entry: SitemapEntry) => <Page active={index === selected} entry={entry} />,
-    [selected],
-  );
-  const changePage = useCallback(
-    (toPage: number, fromPage: number, swipe: boolean) => dispatch(pageChange({ toPage, fromPage, swipe })),
-    [dispatch],
+    (index: number, entry: PagerEntry) => <Page active={active && index === selected} entry={entry} />,
+    [active, selected],
   );
 
   /** The articles of a section that wasn't near are on their way while its page is drawn. */
   const openPage = useCallback(
-    ({ type, url }: SitemapEntry) => {
+    ({ type, url }: PagerEntry) => {
       if (type !== 'category' || !url || isKnownStream(getState(), url)) return;
       dispatch(ArticleStreamActions.streamLoadRequested(getInitialPayload(url)));
     },
@@ -105,11 +105,27 @@ export const ContentStreamsTabView = ({ data, categorySelectorTheme }: ContentSt
           index={selected}
           // Another site's pages start from scratch.
           key={data[0]?.parent ?? data[0]?.id}
-          onChangePage={changePage}
+          onChangePage={onChangePage}
           onOpenPage={openPage}
           renderPage={renderPage}
         />
       </View>
     </ErrorBoundary>
   );
+};
+
+/** The sections of a site as pages that the reader swipes through. */
+export const ContentStreamsTabView = (props: ContentStreamsTabViewProps) => {
+  const dispatch = useDispatch();
+  const changePage = useCallback(
+    (toPage: number, fromPage: number, swipe: boolean) => dispatch(pageChange({ toPage, fromPage, swipe })),
+    [dispatch],
+  );
+  return <Pages {...props} chosen={useSelector(selectedIndex) ?? 0} onChangePage={changePage} />;
+};
+
+/** Pages within a page of home. They have a selection of their own: the store's would turn the outer ones. */
+export const InnerStreamsTabView = (props: ContentStreamsTabViewProps & { active: boolean }) => {
+  const [chosen, setChosen] = useState(0);
+  return <Pages {...props} chosen={chosen} onChangePage={setChosen} />;
 };

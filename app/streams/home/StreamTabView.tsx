@@ -12,12 +12,18 @@ const afterPaint = (task: () => void) => requestAnimationFrame(() => setTimeout(
 /** Milliseconds after a change in which the opened page has the processor to itself. */
 const AT_REST = 400;
 
+/** A row of the site tree, or a market. */
+export interface PagerEntry extends Pick<SitemapEntry, 'id' | 'name' | 'url' | 'adZone' | 'contentUrl'> {
+  type: string;
+  parent?: string | null;
+}
+
 interface StreamTabViewProps {
-  data: SitemapEntry[];
+  data: PagerEntry[];
   index: number;
-  renderPage: (index: number, entry: SitemapEntry) => ReactNode;
+  renderPage: (index: number, entry: PagerEntry) => ReactNode;
   /** At once, before the page is drawn. */
-  onOpenPage: (entry: SitemapEntry) => void;
+  onOpenPage: (entry: PagerEntry) => void;
   /** After it. */
   onChangePage: (toPage: number, fromPage: number, swipe: boolean) => void;
   categorySelectorTheme?: CategorySelectorTheme;

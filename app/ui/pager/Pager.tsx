@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { Platform, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { type Route, TabView, type TabViewProps } from 'react-native-tab-view';
 import { useInert } from '../useInert';
 
@@ -15,6 +15,16 @@ export const PagerPage = ({ isShown, children }: { isShown: boolean; children: R
     {children}
   </View>
 );
+
+/** Around something that scrolls sideways: a swipe that begins there leaves the pager still. */
+export const OwnSwipes = (props: ViewProps) => {
+  const holdOuter = useContext(HoldOuter);
+  const claimTouch = () => {
+    holdOuter(true);
+    return false;
+  };
+  return <View {...props} onStartShouldSetResponderCapture={isBrowser ? claimTouch : undefined} />;
+};
 
 interface PagerProps<Page extends Route> extends Omit<TabViewProps<Page>, 'onSwipeStart' | 'onSwipeEnd'> {
   /** A swipe has come to rest on this page, which may be the one it began on. */

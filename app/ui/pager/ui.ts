@@ -1,1 +1,1 @@
-export { Pager, PagerPage } from './Pager';
+export { OwnSwipes, Pager, PagerPage } from './Pager';

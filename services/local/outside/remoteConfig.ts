@@ -1,16 +1,38 @@
 import { join } from 'node:path';
 import Type from 'typebox';
 import { productGates } from '../../../app/core/config/featureGate/gates';
+import { discoverLayoutOf, feature, section } from '../../../app/streams/discover/layout';
+import type { Deployment } from '../../../deployments';
+import { localDeployment } from '../../../deployments/local';
 import { shared } from '../shared';
-import type { Twin } from '../twin';
+import type { Twin, World } from '../twin';
+import { specialContent } from './specialContent';
 
 type Values = Record<string, unknown>;
 
+/** The app's own layout, and sections behind its features. */
+const discover = (deployment: Deployment) =>
+  discoverLayoutOf(deployment).flatMap((shipped) => {
+    if (shipped.id !== 'Features') return [shipped];
+    return [
+      shipped,
+      section('Experts', 'Ask the Experts', []),
+      section('FarmPrices', 'Farm Prices', [
+        feature('afgri', 'Grain futures'),
+        feature('amt', 'Meat prices'),
+        feature('veilingspryse', 'Auction prices'),
+      ]),
+    ];
+  });
+
 /** Overrides of the app's built-in configuration. A key that stands here replaces the app's whole. */
-const startValues = (): Values => ({
+const startValues = (deployment: Deployment): Values => ({
+  ...specialContent(deployment),
+  discover: discover(deployment),
   // Matches have their score, commentary and scorecard.
   // A locked article shows how it begins.
-  featureGates: { ...productGates, sportLiveArticles: true, hasArticlePreview: true },
+  // An expert's answers can be filtered.
+  featureGates: { ...productGates, sportLiveArticles: true, hasArticlePreview: true, hasExpertQuestionFiltering: true },
   infoModals: [
     {
       modalId: 'yearly-renewal-letter',
@@ -38,7 +60,16 @@ const merged = (values: Values, change: Values): Values => ({
   ),
 });
 
-const keptOf = shared(() => ({ values: startValues() }));
+const documentOf = shared((): { values?: Values } => ({}));
+
+/** The start values are made on first use: only then are all addresses known. */
+const keptOf = (world: World) => {
+  const document = documentOf(world);
+  return () => {
+    document().values ??= startValues(localDeployment(world.addresses));
+    return document() as { values: Values };
+  };
+};
 
 const Document = Type.Record(Type.String({ minLength: 1 }), Type.Unknown());
 

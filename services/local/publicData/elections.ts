@@ -24,7 +24,7 @@ font-size="22" font-weight="700" text-anchor="middle" fill="#ffffff">${name}</te
     );
 };
 
-const metros: Record<number, string> = {
+export const metros: Record<number, string> = {
   1001: 'Nelson Mandela Bay',
   1117: 'Buffalo City',
   2207: 'Mangaung',
@@ -35,13 +35,13 @@ const metros: Record<number, string> = {
   9006: 'Cape Town',
 };
 // biome-ignore format: a table
-const provinces = [
+export const provinces = [
   'Eastern Cape', 'Free State', 'Gauteng', 'KwaZulu-Natal', 'Mpumalanga', 'Northern Cape', 'Limpopo', 'North West',
   'Western Cape',
 ];
 
 /** The two leading parties of an area. */
-function leaders(area: string, year: string, place: Partial<ElectionSummary>): ElectionSummary[] {
+export function leaders(area: string, year: string, place: Partial<ElectionSummary>): ElectionSummary[] {
   const next = chance(area, year);
   const first = Math.floor(next() * parties.length);
   const second = (first + 1 + Math.floor(next() * (parties.length - 1))) % parties.length;
@@ -64,8 +64,10 @@ export const specialProjects: Twin = {
     answer(app, ElectionDetailApi, {
       electionsV1ElectionDetailMetroElectiontypeYearGet: (year) => {
         check(year);
+        // A metro's number begins with its province's.
+        const place = (id: string) => ({ municipalityID: Number(id), provinceID: Number(id[0]) });
         const areas = Object.entries(metros);
-        return { summaries: areas.flatMap(([id, name]) => leaders(name, year, { municipalityID: Number(id) })) };
+        return { summaries: areas.flatMap(([id, name]) => leaders(name, year, place(id))) };
       },
       electionsV1ElectionDetailNationalprovincialElectiontypeYearGet: (year) => {
         check(year);

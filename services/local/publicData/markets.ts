@@ -55,21 +55,31 @@ function indicators(instruments: Instrument[], language = 'Eng'): MarketIndicato
   });
 }
 
-const grain = ['White maize', 'Yellow maize', 'Wheat', 'Sunflower', 'Soya'];
+export const grain = ['White maize', 'Yellow maize', 'Wheat', 'Sunflower', 'Soya'];
 const grainPrices = [4126, 4038, 6275, 9310, 7844];
-const months = ['MAR', 'MAY', 'JUL', 'SEP'];
+const monthsAhead = [1, 2, 3, 5, 7, 9, 12, 15, 19];
+
+/** "MAR 27" */
+const contractMonth = (ahead: number) => {
+  const [year = 0, month = 0] = dayFromNow().split('-').map(Number);
+  const [, , name = '', fullYear = ''] = new Date(Date.UTC(year, month - 1 + ahead)).toUTCString().split(' ');
+  return `${name.toUpperCase()} ${fullYear.slice(2)}`;
+};
 
 const futures = () =>
   grain.flatMap((description, index) =>
-    months.map((month, later) => {
-      const next = chance(description, month, dayFromNow());
-      const openingPrice = Math.round((grainPrices[index] ?? 4000) * (1 + later * 0.012));
+    monthsAhead.map((ahead) => {
+      const next = chance(description, ahead, dayFromNow());
+      const openingPrice = Math.round((grainPrices[index] ?? 4000) * (1 + ahead * 0.004));
+      // Some contracts aren't traded all day.
+      const lastTradedPrice = next() < 0.12 ? openingPrice : Math.round(openingPrice * (0.985 + next() * 0.03) * 5) / 5;
       return {
-        contract: `${month} ${description}`,
+        contract: `${contractMonth(ahead)} ${description}`,
         description,
         openingPrice,
-        lastTradedPrice: Math.round(openingPrice * (0.985 + next() * 0.03)),
-        highVolume: Math.round(next() * 2400),
+        lastTradedPrice,
+        // The day's highest price, whatever its name says.
+        highVolume: Math.ceil(Math.max(openingPrice, lastTradedPrice) * (1 + next() * 0.004)),
       };
     }),
   );

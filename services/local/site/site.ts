@@ -3,12 +3,14 @@ import { page } from '../answer';
 import { findStory, type NewsDay, newsDayOf, type Published, postsOf } from '../content/newsDay';
 import { recordsOf, sectionNames } from '../content/records';
 import { streamOf } from '../content/streams';
+import { questionPage } from '../experts/asked';
 import { partyMarkRoutes } from '../publicData/elections';
 import type { Twin, World } from '../twin';
 import { aboutPages, campaigns, hostPages, projects } from './about';
 import { fileRoutes } from './files';
 import { outsideRoutes } from './outside';
 import { articlePage, sectionPage, webPage } from './pages';
+import { resultsPage } from './results';
 
 const PAGE_SIZE = 15;
 const dated = /-\d{8}$/;
@@ -19,6 +21,7 @@ interface Asked {
   /** "stelvon" of stelvon.localhost; empty for the product. */
   host: string;
   pageNumber: number;
+  query: URLSearchParams;
 }
 
 /**
@@ -40,6 +43,7 @@ export const site: Twin = {
         path: path.replace(/^\/+|\/+$/g, ''),
         host: hostname.match(/^(\w+)\.localhost/i)?.[1]?.toLowerCase() ?? '',
         pageNumber: Math.max(1, Number.parseInt(query.page ?? '1', 10) || 1),
+        query: new URLSearchParams(query),
       };
       const found = pageOf(day(), world, asked);
       return send(reply, asked, found ?? ['Not found', '<h1>This page does not exist</h1>'], found ? 200 : 404);
@@ -56,14 +60,18 @@ function send(reply: FastifyReply, { host }: Asked, [heading, content]: [string,
 }
 
 /** Heading and content. An address that leads to no page gives nothing. */
-function pageOf(day: NewsDay, world: World, { path, host, pageNumber }: Asked): [string, string] | undefined {
+function pageOf(day: NewsDay, world: World, { path, host, pageNumber, query }: Asked): [string, string] | undefined {
   const word = (
     path
       .replace(/\/(index\.html|daily)$/, '')
       .split('/')
       .pop() ?? ''
   ).replace(dated, '');
-  const about = own(aboutPages, word) ?? (path ? undefined : own(hostPages, host));
+  // As the app shares it: site, "experts", the expert's field and the question.
+  const [, question] = path.match(/^[^/]+\/experts\/[^/]*\/([^/]+)$/) ?? [];
+  if (question) return questionPage(world, question);
+
+  const about = resultsPage(path, query) ?? own(aboutPages, word) ?? (path ? undefined : own(hostPages, host));
   if (about) return [about[0], `<h1>${about[0]}</h1>${about[1]}`];
 
   if (/^(auth|giftedarticle)\//.test(path))

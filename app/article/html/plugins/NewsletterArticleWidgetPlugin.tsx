@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
+import { NewsletterArticleWidgetEmbed } from '../../../newsletters/ui';
 import { Element } from '../model/Element';
 import { EmbedPlugin } from './SimplePlugin';
 
-/** Where readers can sign up for a newsletter within an article. Nothing stands there until the app has newsletters. */
+/** Where readers can sign up for a newsletter within an article. */
 class NewsletterArticleWidgetElement extends Element {
   get newsletterId() {
     return this.findByClass('newsletter')?.attrs['data-newsletterid'] ?? '';
   }
 
   toNativeEl(): ReactNode {
-    return null;
+    return <NewsletterArticleWidgetEmbed key={this.id} newsletterId={this.newsletterId} />;
   }
 }
 

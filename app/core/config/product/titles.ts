@@ -18,6 +18,20 @@ export const publications = [
 
 const isMagazineSite = ({ id }: { id: string }) => id === 'brisel';
 
+/** The magazine's columnist answers on a sister title's site. */
+const adviceColumn: Section = {
+  word: 'advice',
+  name: 'Ask Marike',
+  contentUrl: `${hostOf(deployment.sites.stelvon)}/telvara/kundiges/`,
+};
+
+/** All markets, at the address under which a sister title has them. */
+const markets: Section = {
+  word: 'markets',
+  name: 'Markets',
+  contentUrl: `${hostOf(deployment.sites.gravelo)}/markte/`,
+};
+
 const publicationSite = ({ id, name, backgroundColor, sections }: (typeof publications)[number]) => {
   const color = backgroundColor === '#fff' ? '#212121' : '#FFFFFF';
   const site: SitemapEntry = {
@@ -36,7 +50,9 @@ const publicationSite = ({ id, name, backgroundColor, sections }: (typeof public
   };
   const { url, adZone, contentUrl } = site;
   const first: Section = { id: `publications${id}`, word: '', name: 'Top Stories', url, adZone, contentUrl };
-  return withTabs(site, [first, ...sections.map((name) => ({ name, word: name.toLowerCase() }))]);
+  const tabs = [first, ...sections.map((name) => ({ name, word: name.toLowerCase() }))];
+  if (id === 'ravelport') tabs.push(markets);
+  return withTabs(site, isMagazineSite(site) ? [...tabs, adviceColumn] : tabs);
 };
 
 /** The lifestyle magazine stands next to the product; the others follow. */

@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { useSelector } from '../../core';
+import { useTranslation } from '../../i18n';
+import { ThemeManager, useStyle } from '../../ui';
+import { MarketsActions } from '../actions';
+import { Footer, Movement, Waiting } from '../parts';
+import { MarketSelectors } from '../selectors';
+import { useMarketsStyle } from '../style';
+import type { AmtIndicator } from '../types';
+import { FarmPage, type InPager } from './FarmPage';
+import { changeOf, monthAndDay } from './figures';
+
+const STYLE = ThemeManager.defineComponent('Markets.AmtMarkets', {
+  nameColumn: { flex: 1.4 },
+  column: { flex: 1 },
+  logo: { color: '#7a2e1d' },
+});
+
+const AmtMarketIndicators = ({ rows }: { rows: AmtIndicator[] }) => {
+  const styles = useMarketsStyle();
+  const { nameColumn, column, logo } = useStyle(STYLE);
+  const { t } = useTranslation('markets');
+  return (
+    <View style={styles.card}>
+      <View style={styles.headingRow}>
+        <Text style={[styles.heading, nameColumn]}>{t('Meat type')}</Text>
+        <Text style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.previousDate)}</Text>
+        <Text style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.currentDate)}</Text>
+        <Text style={[styles.heading, styles.right, column]}>{t('Percentage')}</Text>
+      </View>
+      {rows.length === 0 && <Waiting />}
+      {rows.map(({ name, previousPrice, currentPrice }) => {
+        const change = changeOf(previousPrice, currentPrice);
+        return (
+          <View accessible key={name} style={styles.tableRow}>
+            <Text style={[styles.text, nameColumn]}>{name}</Text>
+            <Text style={[styles.figure, column]}>{previousPrice}</Text>
+            <Text style={[styles.figure, styles.bold, column]}>{currentPrice}</Text>
+            <Movement direction={change} percentage={change.toFixed(2)} style={column} />
+          </View>
+        );
+      })}
+      <Footer text={t('Slaughterhouse contract prices to the farmer in c / kg. VAT excluded, fifth quarter included.')}>
+        <Text allowFontScaling={false} style={[styles.partnerLogo, logo]}>
+          AMT
+        </Text>
+      </Footer>
+    </View>
+  );
+};
+
+/** Meat prices of two dates. */
+export const AmtMarkets = ({ active }: InPager) => (
+  <FarmPage active={active} list="amt" load={MarketsActions.loadCommoditiesAmt}>
+    <AmtMarketIndicators rows={useSelector(MarketSelectors.getCommoditiesAmt)?.indicators ?? []} />
+  </FarmPage>
+);

@@ -1,0 +1,51 @@
+// What the markets card and the farm tables share.
+import type { ReactNode } from 'react';
+import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Polygon } from 'react-native-svg';
+import { useTheme } from '../ui';
+import { drawing } from '../ui/logos';
+import { useMarketsStyle } from './style';
+
+const triangle = (points: string) =>
+  drawing({ width: 9, height: 7 }, '', (ink) => <Polygon fill={ink} points={points} />);
+const IndicatorUp = triangle('0,7 4.5,0 9,7');
+const IndicatorDown = triangle('0,0 4.5,7 9,0');
+
+interface MovementProps {
+  /** Only its sign counts. */
+  direction: number;
+  percentage: string;
+  style: StyleProp<ViewStyle>;
+}
+
+/** A rise or a fall, by its sign as well as by its colour. */
+export const Movement = ({ direction, percentage, style }: MovementProps) => {
+  const styles = useMarketsStyle();
+  const { colors } = useTheme();
+  return (
+    <View style={[styles.movement, style]}>
+      {direction > 0 && <IndicatorUp color={colors.positive} />}
+      {direction < 0 && <IndicatorDown color={colors.negative} />}
+      {direction === 0 && <Text style={styles.dash}>-</Text>}
+      <Text style={[styles.percentage, direction > 0 && styles.positive, direction < 0 && styles.negative]}>
+        {percentage ? `(${percentage}%)` : ''}
+      </Text>
+    </View>
+  );
+};
+
+export const Waiting = ({ size }: { size?: 'large' }) => (
+  <View style={useMarketsStyle().waiting}>
+    <ActivityIndicator color={useTheme().colors.accent} size={size} />
+  </View>
+);
+
+export const Footer = ({ text, children }: { text: string; children?: ReactNode }) => {
+  const styles = useMarketsStyle();
+  return (
+    <View style={styles.footer}>
+      <Text style={styles.footerText}>{text.trim()}</Text>
+      {children}
+    </View>
+  );
+};

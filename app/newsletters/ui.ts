@@ -1,0 +1,1 @@
+export { NewsletterArticleWidgetEmbed } from './embed/NewsletterArticleWidgetEmbed';
