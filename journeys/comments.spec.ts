@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { inReach, scrollTo, words } from './reading';
+import { atRest, inReach, scrollTo, words } from './reading';
 
 const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
 const comment = (page: Page, text: string) => inReach(page.getByTestId('comment')).filter({ hasText: text });
@@ -14,6 +14,8 @@ test('a subscriber joins the discussion, and finds it all again after a restart'
   const field = page.getByRole('textbox', { name: 'Add a comment' });
   const toArticle = async () => {
     await words(page, 'Water bill passes').first().click();
+    await expect(comment(page, 'I carried water')).toBeVisible();
+    await atRest(inReach(page.getByTestId(/goToComments/i)));
     await inReach(page.getByTestId(/goToComments/i)).click();
     await expect(comment(page, 'I carried water')).toBeInViewport();
   };
@@ -47,6 +49,7 @@ test('a subscriber joins the discussion, and finds it all again after a restart'
   const shown = await page.getByTestId('comment').count();
   await button(page, 'Load more…').click();
   await expect.poll(() => page.getByTestId('comment').count()).toBeGreaterThan(shown + 9);
+  await expect(button(page, 'Load more…')).toBeEnabled();
   await picture('comments');
 
   // With the keyboard alone.
@@ -109,4 +112,23 @@ test('a subscriber gives an article away, and the friend reads it whole', async 
     .getByRole('button', { name: /^Respect/ })
     .click();
   await expect(page.getByRole('dialog')).toContainText('Share your views on the news');
+});
+
+test('hostile comments run nothing and stay in their cards', async ({ open, page, services, picture }) => {
+  const script = 'document.title = "ran"';
+  const nodes = [
+    { id: '1', author: { username: `<script>${script}</script>${'n'.repeat(2000)}` }, body: 'w'.repeat(2000) },
+    {
+      id: '2',
+      body: `<img src=x onerror='${script}'><script>${script}</script> <a href='javascript:${script}'>Win</a>`,
+    },
+  ];
+  const story = { id: 'a', isClosed: true, commentCounts: { totalPublished: 2 }, comments: { nodes } };
+  await services.fault({ operation: 'getStory', body: { data: { story } } });
+  await open({ link: '/politics/parliament-water-bill-20250101' });
+  await comment(page, 'Win').getByRole('link').click();
+  await picture('comments-hostile');
+  expect(await comment(page, 'www').evaluate(({ scrollWidth }) => scrollWidth)).toBeLessThan(390);
+  await expect(words(page, 'Comments are closed.')).toBeVisible();
+  await expect(page).not.toHaveTitle('ran');
 });

@@ -31,7 +31,8 @@ export const getStoryInfo = createSelector(
   ],
   (id, isClosed, publishedCount, pageInfo) => ({ id, isClosed, publishedCount, pageInfo }),
 );
-export type StoryInfo = ReturnType<typeof getStoryInfo>;
+/** What a card needs of it. The rest changes with every page, and would have all cards drawn again. */
+export type StoryInfo = Pick<ReturnType<typeof getStoryInfo>, 'id' | 'isClosed'>;
 
 /** The story was asked for and never came. It counts as closed, but nobody knows that it is. */
 export const hasStoryFailed = ({ comments }: RootState) =>

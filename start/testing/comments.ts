@@ -53,7 +53,7 @@ export const startComments = async (
     warnings,
     sent: (operation: string) => sent.filter((each) => each.operation === operation),
     read: async (id: string) => {
-      app.dispatch(activateArticle({ id, articleUrl: `https://news.example/news/${id}` }, true));
+      app.dispatch(activateArticle({ id, title: id, articleUrl: `https://news.example/news/${id}` }, true));
       await wait();
     },
   };

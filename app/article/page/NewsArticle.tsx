@@ -91,8 +91,12 @@ export const NewsArticle = (props: NewsArticleProps) => {
         style={styles.parent}
       >
         <View
-          // Each picture and banner that arrives changes the height, and would have the whole page drawn again.
-          onLayout={showsProgress ? ({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height) : undefined}
+          onLayout={({ nativeEvent: { layout } }) => {
+            // The comments begin where this ends. A browser wouldn't tell their own box that it has moved.
+            commentsOffset.current = layout.y + layout.height;
+            // Each picture and banner that arrives changes the height, and would have the whole page drawn again.
+            if (showsProgress) setBodyHeight(layout.height);
+          }}
           style={styles.background}
         >
           <PaddingContainer styles={styles.padding}>
@@ -130,13 +134,7 @@ export const NewsArticle = (props: NewsArticleProps) => {
             <Keywords keywords={article.keywords} onKeywordPress={props.onKeywordPress} />
           </PaddingContainer>
         </View>
-        <View
-          onLayout={({ nativeEvent }) => {
-            commentsOffset.current = nativeEvent.layout.y;
-          }}
-        >
-          {showsComments ? <CommentsFeatured /> : null}
-        </View>
+        {showsComments ? <CommentsFeatured /> : null}
         {article.body ? <ArticleFooterBanner article={article} style={styles.adBackground} /> : null}
         {isLoadingOverlayRequired ? (
           <View style={[StyleSheet.absoluteFill, { justifyContent: 'center' }]}>

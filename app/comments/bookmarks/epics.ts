@@ -1,5 +1,5 @@
 import { catchError, combineLatest, filter, from, ignoreElements, map, merge, of, switchMap, tap } from 'rxjs';
-import { getUser, SIGN_OUT_COMPLETE, USER_CHANGED, withAuthTokenRefresh } from '../../auth';
+import { getUser, signOuts, USER_CHANGED, withAuthTokenRefresh } from '../../auth';
 import {
   APP_INIT,
   Duration,
@@ -121,7 +121,7 @@ const sync: Effect = (action$, state$) => {
 };
 
 const clearLocalBookmarksOnSignOut: Effect = (action$) =>
-  action$.pipe(ofType(SIGN_OUT_COMPLETE), map(clearBookmarks), catchError(unhandledError));
+  signOuts(action$).pipe(map(clearBookmarks), catchError(unhandledError));
 
 export const BookmarkEpics = {
   onlineBookmarkToggle,

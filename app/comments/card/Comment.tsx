@@ -8,7 +8,7 @@ import { Icon, Touchable } from '../../ui/ui';
 import { loadNextReplyPage } from '../actions';
 import { keepsFocus } from '../form/focus';
 import { PagingButton } from '../PagingButton';
-import { getReplies, getRequesting, getStoryInfo } from '../selectors';
+import { getReplies, getRequesting, getStoryInfo, type StoryInfo } from '../selectors';
 import { useCommentStyle } from '../style';
 import type { CommentEntry } from '../types';
 import { CommentBody } from './CommentBody';
@@ -26,6 +26,8 @@ export interface CommentProps {
   /** Of the screen that shows the list. */
   routeName: string;
 }
+
+const isSameStory = (one: StoryInfo, other: StoryInfo) => one.id === other.id && one.isClosed === other.isClosed;
 
 /** Stands for replies of which none has been loaded. */
 const Replies = ({ comment }: Pick<CommentProps, 'comment'>) => {
@@ -45,7 +47,7 @@ const Replies = ({ comment }: Pick<CommentProps, 'comment'>) => {
 export const Comment = memo(({ comment, analyticsParams, showReplies, routeName }: CommentProps) => {
   const styles = useCommentStyle();
   const { t } = useTranslation('article');
-  const storyInfo = useSelector(getStoryInfo);
+  const storyInfo = useSelector(getStoryInfo, isSameStory);
   const holdsReplies = useSelector((state) => getReplies(comment.id)(state).length > 0);
   const { mayEdit, isEditing, error, setError, startEdit, cancelEdit } = useEditing(comment);
   const about = { comment, analyticsParams, storyInfo };

@@ -1,7 +1,6 @@
-import { memo, useEffect, useState } from 'react';
-import { Animated, Platform, View } from 'react-native';
+import { memo } from 'react';
+import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
-import { useReducedMotion } from '../../../platform/reducedMotion';
 import { AnalyticsEvents } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
@@ -11,8 +10,7 @@ import { PagingButton } from '../PagingButton';
 import { getReplies, getRequesting } from '../selectors';
 import { useCommentStyle } from '../style';
 import { Comment, type CommentProps } from './Comment';
-
-const FADE_MS = 400;
+import { FadeIn } from './FadeIn';
 
 const LoadMoreButton = ({ comment, analyticsParams }: CommentProps) => {
   const styles = useCommentStyle();
@@ -46,36 +44,23 @@ const CommentReplies = (props: CommentProps) => {
   );
 };
 
-const useFadeIn = () => {
-  const [opacity] = useState(() => new Animated.Value(0.5));
-  const duration = useReducedMotion() ? 0 : FADE_MS;
-  useEffect(() => {
-    const fade = Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: Platform.OS !== 'web' });
-    fade.start();
-    return fade.stop;
-  }, [opacity, duration]);
-  return opacity;
-};
-
 /** A comment with its thread. */
 export const CommentCard = memo(({ isLast, ...props }: CommentProps & { isLast?: boolean }) => {
   const { comment, showReplies } = props;
   const styles = useCommentStyle();
-  const opacity = useFadeIn();
   return (
-    <Animated.View
+    <FadeIn
       style={[
         styles.commentItem,
         !(showReplies && comment.replyTo) && styles.commentCard,
         showReplies && comment.depth === 1 && styles.indent,
         isLast && styles.last,
-        { opacity },
       ]}
     >
       <ErrorBoundary name="Comment" renderError={() => null}>
         <Comment {...props} />
       </ErrorBoundary>
       {showReplies ? <CommentReplies {...props} /> : null}
-    </Animated.View>
+    </FadeIn>
   );
 });

@@ -12,6 +12,7 @@ const SHARED = 'You have successfully shared this article.';
 const FRIEND = 'friend@readers.test';
 const article = {
   id: 'a',
+  title: 'A story',
   permatitle: 'a-story',
   articleUrl: 'https://news.example/a',
   categoryBreadcrumb: '/News/local',
