@@ -8,6 +8,8 @@ export * as RouteActions from './routes';
 export * as NavigationService from './service';
 export {
   BETWEEN_DIALOGS,
+  closeRoute,
+  closerOf,
   dismissModal,
   getNavigator,
   hasScreen,

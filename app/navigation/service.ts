@@ -51,6 +51,23 @@ export const dismissModal = (...names: string[]) => {
   if (isInFront(...names)) navigateBack();
 };
 
+/** Gives the way to close the dialog that is open now, in front or not. One that was opened anew meanwhile stays. */
+export const closerOf = (name: string) => {
+  const opening = container && openRoute(container, name);
+  return () => {
+    const stack = container && holderOf(container, name);
+    if (opening && stack?.routes.some(({ key, path }) => key === opening.key && path === opening.path))
+      container?.dispatch({ ...StackActions.pop(), source: opening.key, target: stack.key });
+  };
+};
+
+/** Closes an open dialog wherever it stands. What lies over it stays. */
+export const closeRoute = (name: string) => {
+  const stack = container && holderOf(container, name);
+  const own = stack?.routes.find((route) => route.name === name);
+  if (stack && own) container?.dispatch({ ...StackActions.pop(), source: own.key, target: stack.key });
+};
+
 /** Whether a screen or dialog of this name is open, in front or not. */
 export const isRouteOpen = (name: string) => container !== null && openRoute(container, name) !== undefined;
 

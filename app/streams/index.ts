@@ -2,6 +2,7 @@ export { articleThumb, ImageSize, isLive, isLocked, summaryToArticleCardProps } 
 export { useIsSubscribeInverted } from './cards/subscribeInverted';
 export type { DiscoverSectionModel } from './discover/layout';
 export { rowKey } from './list/rowKey';
+export { createStream } from './search/descriptor';
 export * from './site';
 export { ArticleStreamActions, ArticleStreamConstants } from './state/actions';
 export {

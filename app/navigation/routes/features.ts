@@ -67,7 +67,7 @@ export const ExpertQuestion = (site: string | undefined, permatitle: string, exp
     }),
   });
 
-export const SubmitExpertQuestion = (expertId: unknown, site: string, permatitle: string) =>
+export const SubmitExpertQuestion = (expertId: string, site: string, permatitle: string) =>
   route(RouteNames.ExpertsAskQuestionModal, {
     expertId,
     permatitle,

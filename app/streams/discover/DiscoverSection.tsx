@@ -1,27 +1,15 @@
 import { Text, View } from 'react-native';
 import { PlatformConstants } from '../../core/config';
-import { createIdFromPrefix, discoverTestIds, Themed, ThemeManager, useStyle, useWindowData } from '../../ui';
+import { createIdFromPrefix, discoverTestIds, useStyle } from '../../ui';
 import { ErrorBoundary, ImageComponent } from '../../ui/ui';
+import { ExpertSection } from './ExpertSection';
 import type { DiscoverSectionModel } from './layout';
 import { SectionItemFactory } from './SectionItem';
-
-const { Colors, FontSizes, FontStyles } = Themed;
-
-/** Three square tiles or two wide ones stand side by side in a column. */
-const COLUMN = 310;
-
-const STYLE = ThemeManager.defineComponent('Discover.section', {
-  section: { width: COLUMN, alignSelf: 'center', marginBottom: 20 },
-  // On a tablet two columns' worth of tiles stands in each row.
-  wideSection: { width: 2 * COLUMN },
-  titleRow: { alignItems: 'flex-start', padding: 8, paddingLeft: 4 },
-  title: { ...FontStyles.bold, fontSize: FontSizes.h4, lineHeight: 24, color: Colors.textDark },
-  imageTitle: { width: 200, height: 50 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap' },
-});
+import { SECTION_STYLE, useIsWide } from './sectionStyle';
+import { EXPERTS } from './visible';
 
 const SectionImage = ({ value }: { value: string }) => {
-  const styles = useStyle(STYLE);
+  const styles = useStyle(SECTION_STYLE);
   if (/https?:\/\//.test(value))
     return <ImageComponent resizeMode="contain" source={value} style={styles.imageTitle} />;
   const SiteLogo = PlatformConstants.instance.siteLogos[value.toLowerCase()];
@@ -29,7 +17,7 @@ const SectionImage = ({ value }: { value: string }) => {
 };
 
 const SectionTitle = ({ type, value }: DiscoverSectionModel['title']) => {
-  const styles = useStyle(STYLE);
+  const styles = useStyle(SECTION_STYLE);
   if (type === 'image') return <SectionImage value={value} />;
   if (type !== 'text') return null;
   return (
@@ -46,9 +34,9 @@ const SectionTitle = ({ type, value }: DiscoverSectionModel['title']) => {
 const nothing = () => null;
 
 /** A heading over a grid of tiles. What can't be drawn is left out, and its neighbours stand. */
-export const DiscoverSection = ({ section }: { section: DiscoverSectionModel }) => {
-  const styles = useStyle(STYLE);
-  const isWide = useWindowData().width > 2 * COLUMN;
+const DiscoverSection = ({ section }: { section: DiscoverSectionModel }) => {
+  const styles = useStyle(SECTION_STYLE);
+  const isWide = useIsWide();
   return (
     <View style={[styles.section, isWide && styles.wideSection]}>
       <View style={styles.titleRow}>
@@ -67,3 +55,13 @@ export const DiscoverSection = ({ section }: { section: DiscoverSectionModel }) 
     </View>
   );
 };
+
+/** The experts have a section of their own kind. */
+export const SectionSelector = ({ section }: { section: DiscoverSectionModel }) =>
+  section.id === EXPERTS ? (
+    <ErrorBoundary name="Discover experts" renderError={nothing}>
+      <ExpertSection title={section.title.value} />
+    </ErrorBoundary>
+  ) : (
+    <DiscoverSection section={section} />
+  );

@@ -6,7 +6,7 @@ import { useSelector } from '../../core';
 import { configGet, getCurrentSite, getStrings } from '../../core/config';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { TabContainer } from '../../ui/ui';
-import { DiscoverSection } from './DiscoverSection';
+import { SectionSelector } from './DiscoverSection';
 import { DiscoverContext, featureActions } from './features';
 import type { DiscoverSectionModel } from './layout';
 import { visibleSections } from './visible';
@@ -16,7 +16,7 @@ const STYLE = ThemeManager.defineComponent('Discover', {
   content: { paddingBottom: 16 },
 });
 
-const renderSection = ({ item }: ListRenderItemInfo<DiscoverSectionModel>) => <DiscoverSection section={item} />;
+const renderSection = ({ item }: ListRenderItemInfo<DiscoverSectionModel>) => <SectionSelector section={item} />;
 
 /** Stays as it is while dialogs come and go over the tab. */
 const Discover = memo(({ layout }: { layout: DiscoverSectionModel[] }) => {

@@ -10,13 +10,15 @@ const isDrawn = (item: DiscoverSectionItemModel | undefined, isBuilt: typeof has
   return !feature || isBuilt(feature.screen);
 };
 
-/** Stands for a section with a view of its own, which the app doesn't have yet. */
-const EXPERTS = 'Experts';
+/** The id of the section whose tiles come from the experts' service, not from the layout. */
+export const EXPERTS = 'Experts';
 
 /** What can be drawn of a configured layout. A feature whose screen the app lacks has no tile, and leaves no gap. */
 export const visibleSections = (layout: DiscoverSectionModel[] | undefined, isBuilt = hasScreen) =>
   (Array.isArray(layout) ? layout : []).flatMap((section) => {
-    if (!section?.title || section.id === EXPERTS || !Array.isArray(section.items)) return [];
+    if (!section?.title) return [];
+    if (section.id === EXPERTS) return [{ ...section, items: [] }];
+    if (!Array.isArray(section.items)) return [];
     const items = section.items.filter((item) => isDrawn(item, isBuilt));
     return items.some(({ type }) => type !== 'empty') ? [{ ...section, items }] : [];
   });

@@ -7,7 +7,7 @@ import { Themed, ThemeManager, useStyle } from '../../ui';
 import { SearchInputWithFocus } from '../../ui/ui';
 import { ArticleStream } from '../list/ArticleStream';
 import { getStream } from '../state/selectors';
-import { type StreamDescriptor, StreamType } from '../types';
+import { createStream, SEARCH_STREAM } from './descriptor';
 
 const STYLE = ThemeManager.defineComponent('articleSearch', {
   container: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
@@ -19,19 +19,6 @@ const STYLE = ThemeManager.defineComponent('articleSearch', {
 const PAUSE = 750;
 /** By then the list has asked for the results, and its stream is busy instead. */
 const HANDED_OVER = 10;
-
-const STREAM = 'search';
-
-const createStream = (query: string): StreamDescriptor => {
-  const analyticsParams = { [AnalyticsParams.QUERY]: query };
-  return {
-    name: STREAM,
-    type: StreamType.SEARCH,
-    query,
-    pagingAnalyticsProps: { analyticsName: AnalyticsEvents.SEARCH_PAGE, analyticsParams },
-    refreshAnalyticsProps: { analyticsName: AnalyticsEvents.SEARCH_REFRESH, analyticsParams },
-  };
-};
 
 const logQuery = (query: string) =>
   Analytics.logEvent(new AnalyticsData(AnalyticsEvents.SEARCH_QUERY, { [AnalyticsParams.QUERY]: query }));
@@ -48,7 +35,7 @@ export const ArticleSearch = ({ navigation }: ArticleSearchProps) => {
   const [stream, setStream] = useState(() => createStream(''));
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isBusy = useSelector((state) => {
-    const { loading, refreshing, requesting } = getStream(state, STREAM);
+    const { loading, refreshing, requesting } = getStream(state, SEARCH_STREAM);
     return loading || refreshing || requesting;
   });
   const isLoading = isBusy || isTyping;

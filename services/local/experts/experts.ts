@@ -11,41 +11,22 @@ import {
 import { answer, found, page, refuse } from '../answer';
 import { drawingAt, drawingRoutes } from '../drawings';
 import type { World } from '../twin';
-import { type Person, people, questions as seeds } from './people';
+import { findQuestion, type Question, questionsOf, recordOf, toQuestion } from './asked';
+import { type Person, people } from './people';
 
-const SITES = ['vitorin', 'zentora'];
 const SEARCH_PAGE = 10;
 const RECENT = 5;
 
-const slug = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/[^a-z\d]+/g, '-')
-    .replace(/^-|-$/g, '');
 const initials = (name: string) => {
-  const [first = '', last = ''] = name.replace(/^Dr /, '').split(' ');
-  return first.charAt(0) + last.charAt(0);
+  const words = name.replace(/^Dr /, '').split(' ');
+  return `${words[0]?.[0]}${words.at(-1)?.[0]}`;
 };
-const html = (text: string) => `<p>${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</p>`;
 
-interface Question extends ExpertQuestion {
-  category: string;
-}
-
-const seedQuestions = (): Question[] =>
-  seeds.map(([expertPermatitle, category, title, question, given], index) => ({
-    questionId: `question-${index + 1}`,
-    questionPermatitle: slug(title),
-    expertPermatitle,
-    title,
-    question: html(question),
-    questionTextShort: question,
-    answered: Boolean(given),
-    answer: given ? html(given) : '',
-    expertThumbnailUrl: '',
-    expertExpertise: people.find(({ permatitle }) => permatitle === expertPermatitle)?.expertise ?? '',
-    category,
-  }));
+/** A site with a columnist has nobody else. Every other one has the health title's panel. */
+const expertsOf = (siteName: string) => {
+  const columnists = people.filter(({ columnOf }) => columnOf === siteName.toLowerCase());
+  return columnists.length ? columnists : people.filter(({ columnOf }) => !columnOf);
+};
 
 /** "nights/waking" stands under "nights"; a category counts the questions of those below it. */
 function categoriesOf(questions: Question[], above = ''): QuestionCategory[] {
@@ -67,7 +48,7 @@ const isUnder = ({ category }: Question, path: string) => !path || category === 
 /** Experts answer questions in a section of the content service. */
 export function expertRoutes(app: FastifyInstance, world: World) {
   drawingRoutes(app);
-  const questions = world.seeded(seedQuestions);
+  const questions = questionsOf(world);
 
   const portrait = (request: FastifyRequest, name: string) => drawingAt(request, `portrait/${initials(name)}`);
   const personAt = (permatitle: string) =>
@@ -86,18 +67,18 @@ export function expertRoutes(app: FastifyInstance, world: World) {
       fullBio: person.bio,
       expertGroup: person.group,
       expertStats: { questionsViewTotal: person.views },
-      active: true,
+      active: !person.isRetired,
     });
   const shown =
     (request: FastifyRequest) =>
-    ({ category: _, ...question }: Question): ExpertQuestion => ({
-      ...question,
-      expertThumbnailUrl: portrait(request, personAt(question.expertPermatitle).name),
+    (question: Question): ExpertQuestion => ({
+      ...recordOf(world, question),
+      expertThumbnailUrl: portrait(request, question.expert.name),
     });
 
   const ofExpert = (permatitle: string) => {
-    personAt(permatitle);
-    return questions().filter((question) => question.expertPermatitle === permatitle);
+    const person = personAt(permatitle);
+    return questions().filter(({ expert }) => expert === person);
   };
   /** A page past the last one doesn't exist; an expert without questions has an empty first page. */
   const pageOf = (list: Question[], pageNumber: number, pageSize: number) => {
@@ -105,18 +86,22 @@ export function expertRoutes(app: FastifyInstance, world: World) {
     if (!entries.length && pageNumber > 1) refuse(404, `There is no page ${pageNumber}`);
     return entries;
   };
-  const search = (term: string, pageNumber = 1, pageSize = SEARCH_PAGE) => {
+  /** Among the panel's questions, from whichever site. */
+  const search = (request: FastifyRequest, term: string, pageNumber = 1, pageSize = SEARCH_PAGE) => {
     const words = term.toLowerCase().split(/\s+/).filter(Boolean);
-    const hits = questions().filter(({ title, question, answer: given }) => {
-      const text = `${title} ${question} ${given}`.toLowerCase();
-      return words.every((word) => text.includes(word));
+    const hits = questions().filter(({ expert, title, text, answer: given }) => {
+      const all = `${expert.expertise} ${title} ${text} ${given.replace(/\]\(.+?\)/g, '')}`.toLowerCase();
+      return !expert.columnOf && words.every((word) => all.includes(word));
     });
-    return { hits: page(hits, pageNumber, pageSize), canLoadMore: hits.length > pageNumber * pageSize };
+    return {
+      results: page(hits, pageNumber, pageSize).map(shown(request)),
+      canLoadMore: hits.length > pageNumber * pageSize,
+    };
   };
 
   answer(app, ExpertApi, {
     v1ExpertSiteSiteNameGet: (siteName, { request }) =>
-      world.scene !== 'empty-site' && SITES.includes(siteName.toLowerCase()) ? people.map(asExpert(request)) : [],
+      world.scene === 'empty-site' ? [] : expertsOf(siteName).map(asExpert(request)),
     v1ExpertPermatitlePermatitleGet: (permatitle, { request }) => asExpert(request)(personAt(permatitle)),
   });
 
@@ -126,7 +111,7 @@ export function expertRoutes(app: FastifyInstance, world: World) {
     {
       v1QuestionRecentAskedExpertPermatitlePermatitleGet: (permatitle, { request }) =>
         ofExpert(permatitle)
-          .filter(({ answered }) => answered)
+          .filter((question) => question.answer)
           .slice(0, RECENT)
           .map(shown(request)),
       v1QuestionExpertPermatitlePermatitleGet: (permatitle, pageSize, pageNumber, { request }) =>
@@ -136,25 +121,10 @@ export function expertRoutes(app: FastifyInstance, world: World) {
         return pageOf(inCategory, pageNumber, pageSize).map(shown(request));
       },
       v1QuestionCategoryPermatitleGet: (permatitle) => categoriesOf(ofExpert(permatitle)),
-      v1QuestionPermatitlePermatitleGet: (permatitle, { request }) => {
-        const question = questions().find((each) => each.questionPermatitle === permatitle);
-        return shown(request)(found(question, `The question ${permatitle}`));
-      },
+      v1QuestionPermatitlePermatitleGet: (permatitle, { request }) =>
+        shown(request)(found(findQuestion(world, permatitle), `The question ${permatitle}`)),
       v1QuestionSubmitPost: ({ title, question, expertPermatitle }) => {
-        const { expertise } = personAt(expertPermatitle);
-        questions().unshift({
-          questionId: `question-${questions().length + 1}`,
-          questionPermatitle: slug(`${title} ${questions().length + 1}`),
-          expertPermatitle,
-          title,
-          question: html(question),
-          questionTextShort: question,
-          answered: false,
-          answer: '',
-          expertThumbnailUrl: '',
-          expertExpertise: expertise,
-          category: '',
-        });
+        questions().unshift(toQuestion(personAt(expertPermatitle), ['', title, question], questions().length + 1));
         return { success: true };
       },
     },
@@ -173,15 +143,8 @@ export function expertRoutes(app: FastifyInstance, world: World) {
   );
 
   answer(app, SearchApi, {
-    v1SearchSearchTermGet: (term, pageNumber, pageSize, { request }) => {
-      const { hits, canLoadMore } = search(term, pageNumber, pageSize);
-      return { results: hits.map(shown(request)), canLoadMore };
-    },
-    v1SearchDomainDomainNameSearchTermGet: (siteName, term, pageNumber, pageSize, { request }) => {
-      const { hits, canLoadMore } = search(term, pageNumber, pageSize);
-      return SITES.includes(siteName.toLowerCase())
-        ? { results: hits.map(shown(request)), canLoadMore }
-        : { results: [], canLoadMore: false };
-    },
+    v1SearchSearchTermGet: (term, pageNumber, pageSize, { request }) => search(request, term, pageNumber, pageSize),
+    v1SearchDomainDomainNameSearchTermGet: (_site, term, pageNumber, pageSize, { request }) =>
+      search(request, term, pageNumber, pageSize),
   });
 }

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import { dispatch, getState, useSelector } from '../../core';
+import { ExpertsActions } from '../actions';
+import { useCategory, useFetchQuestions } from '../hooks';
+import {
+  getExpertQuestionsWithPermatitle,
+  getIsLoadingQuestions,
+  hasFirstPageFailed,
+  selectHasFetchedAllExpertQuestionsByPermatitle,
+} from '../selectors';
+
+/** An expert's questions, and the requests that fill their list. */
+export const useQuestionList = (permatitle: string, active: boolean) => {
+  const category = useCategory();
+  const retry = useFetchQuestions(permatitle);
+  const questions = useSelector((state) => getExpertQuestionsWithPermatitle(state, permatitle));
+  const hasFailed = useSelector((state) => hasFirstPageFailed(state, permatitle));
+
+  // A list tells its end once. If the first page was on its way then, the next one follows it.
+  const isAtEnd = useRef(false);
+  const loadNextPage = () => {
+    const state = getState();
+    if (!questions?.length || selectHasFetchedAllExpertQuestionsByPermatitle(state, permatitle)) return;
+    isAtEnd.current = getIsLoadingQuestions(state);
+    if (isAtEnd.current) return;
+    dispatch(
+      category
+        ? ExpertsActions.requestExpertQuestionsByCategoryPermatitlePaging({ category, permatitle })
+        : ExpertsActions.requestExpertQuestionsByPermatitlePaging({ permatitle }),
+    );
+  };
+  const heldCount = useRef(questions?.length);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when a page has come. One that changes the length makes the list tell its end again.
+  useEffect(() => {
+    const isOwed = isAtEnd.current && heldCount.current === questions?.length;
+    heldCount.current = questions?.length;
+    isAtEnd.current = false;
+    if (isOwed) loadNextPage();
+  }, [questions]);
+
+  // An empty list has no filter control, so the category that emptied it goes when the reader leaves.
+  const isDeadEnd = useRef(false);
+  isDeadEnd.current = Boolean(category) && questions?.length === 0;
+  useEffect(() => {
+    if (!active) return;
+    return () => {
+      if (isDeadEnd.current) dispatch(ExpertsActions.setSelectedCategory({ selectedCategory: null }));
+    };
+  }, [active]);
+
+  return { questions, hasFailed, retry, loadNextPage };
+};

@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { getState } from '../core';
+import { getCurrentSite, PlatformConstants } from '../core/config';
+import type { ScreenOptions, ScreenProps } from '../navigation';
+import { HeaderBackButton } from '../ui/ui';
+
+/** The experts' pages wear the colours of the open site. */
+export const siteHeader = (navigation: ScreenProps['navigation']): ScreenOptions => {
+  const site = getCurrentSite(getState());
+  return {
+    ...PlatformConstants.instance.style.headerForSite(site),
+    headerLeft: () => <HeaderBackButton color={site.color} navigation={navigation} />,
+  };
+};
+
+/** Names the screen that the view stands in. Without a title it stays as it is. */
+export const useHeaderTitle = (headerTitle?: string) => {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (headerTitle) navigation.setOptions({ headerTitle });
+  }, [navigation, headerTitle]);
+};

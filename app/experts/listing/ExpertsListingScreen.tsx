@@ -1,0 +1,88 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { type RootState, useDispatch, useSelector } from '../../core';
+import { useTranslation } from '../../i18n';
+import { navigateTo, RouteActions } from '../../navigation';
+import { ThemeManager, useStyle } from '../../ui';
+import { ErrorBoundary, SearchInput } from '../../ui/ui';
+import { ExpertsActions } from '../actions';
+import { breadcrumbOf } from '../breadcrumb';
+import { useHeaderTitle } from '../header';
+import { useExpertsHeldBefore, useGetSite, useLoadExperts } from '../hooks';
+import { SearchTabs } from '../search/SearchTabs';
+import * as Selectors from '../selectors';
+import { column, page } from '../style';
+import { type Expert, ExpertsTypes } from '../types';
+import { Experts } from './Experts';
+
+const STYLE = ThemeManager.defineComponent('Experts.ExpertsListingScreen', { container: page, searchStrip: column });
+
+const isSearching = (state: RootState) =>
+  Selectors.getSearchIsLoading(state) ||
+  (Selectors.getSearchBarName(state) === ExpertsTypes.ARTICLES_NAME && Selectors.getIsSearchingArticles(state));
+
+/** An expert's page loads the list again. The cards beneath it stay meanwhile, and with them the reader's place. */
+const useIsFirstLoad = (site: string, experts: Expert[]) => {
+  const heldBefore = useExpertsHeldBefore(site);
+  return useSelector(Selectors.getIsLoadingExperts) && (experts === heldBefore.experts || experts.length === 0);
+};
+
+const ExpertsListing = ({ active }: { active: boolean }) => {
+  const styles = useStyle(STYLE);
+  const { t } = useTranslation('experts');
+  const dispatch = useDispatch();
+  const site = useGetSite();
+  const searchTerm = useSelector(Selectors.getSearchTerm);
+  const isBusy = useSelector(isSearching);
+  const experts = useSelector(Selectors.getExperts);
+  const isLoading = useIsFirstLoad(site, experts);
+  const hasInteracted = useRef(false);
+  const breadcrumb = breadcrumbOf(site.toLowerCase());
+
+  useLoadExperts(site);
+  useLayoutEffect(() => {
+    dispatch(ExpertsActions.setSite(site.toLowerCase()));
+  }, [dispatch, site]);
+  const title = searchTerm ? 'Experts Search Results' : 'Experts';
+  useHeaderTitle(active ? title : undefined);
+
+  const search = (text: string) => {
+    if (!hasInteracted.current) {
+      const params = { [AnalyticsParams.BREADCRUMB]: breadcrumb };
+      Analytics.logEvent(new AnalyticsData(AnalyticsEvents.EXPERTS_SEARCH_INTERACTED, params));
+    }
+    hasInteracted.current = true;
+    dispatch(ExpertsActions.setSearchTerm(site, text, breadcrumb));
+  };
+  const browse = useCallback(
+    () => navigateTo(RouteActions.ExpertsBrowse({ [AnalyticsParams.BREADCRUMB]: breadcrumb })),
+    [breadcrumb],
+  );
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.searchStrip}>
+        <SearchInput
+          deactivateSearchBox={() => search('')}
+          isLoading={searchTerm !== '' && isBusy}
+          onChange={search}
+          placeholderText={t('Search health advice')}
+          text={searchTerm}
+        />
+      </View>
+      {searchTerm ? (
+        <SearchTabs active={active} searchText={searchTerm} />
+      ) : (
+        <Experts breadcrumb={breadcrumb} experts={experts} isLoading={isLoading} onBrowsePress={browse} />
+      )}
+    </View>
+  );
+};
+
+/** A site's experts and the search among their answers. It is a page of a pager, and `active` while it is the shown one. */
+export const ExpertsListingScreen = ({ active = true }: { active?: boolean }) => (
+  <ErrorBoundary name="ExpertsListingScreen">
+    <ExpertsListing active={active} />
+  </ErrorBoundary>
+);

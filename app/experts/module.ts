@@ -1,0 +1,44 @@
+import { isRecord, type ReduxModule } from '../core';
+import { createStream } from '../streams';
+import * as expertEpics from './epics/experts';
+import * as questionListEpics from './epics/questionLists';
+import * as searchEpics from './epics/search';
+import { toCategories, toExperts, toQuestion, toQuestions } from './records';
+import { atRest, expertsReducer } from './reducer';
+import { type ExpertQuestionList, type ExpertsState, ExpertsTypes } from './types';
+
+const { STATE_KEY } = ExpertsTypes;
+
+const ExpertsEpics = { ...expertEpics, ...searchEpics, ...questionListEpics };
+
+const eachOf = <Entry>(map: Record<string, Entry>, read: (entry: Entry) => Entry) =>
+  Object.fromEntries(Object.entries(map).map(([permatitle, entry]) => [permatitle, read(entry)]));
+
+const toList = ({ questions, hasFetchedAll }: ExpertQuestionList) => ({
+  ...(questions && { questions: toQuestions(questions) }),
+  hasFetchedAll: Boolean(hasFetchedAll),
+});
+
+/** Requests don't outlive the process. Older versions stored the service's records as they came. */
+const restored = (stored: ExpertsState): ExpertsState => ({
+  ...stored,
+  ...atRest,
+  experts: toExperts(stored.experts),
+  expertGroups: toExperts(stored.expertGroups),
+  searchTerm: stored.searchTerm || '',
+  searchResults: toQuestions(stored.searchResults),
+  searchStream: createStream(stored.searchStream.query ?? ''),
+  expertQuestionsByPermatitle: eachOf(stored.expertQuestionsByPermatitle, toList),
+  recentQAByPermatitle: eachOf(stored.recentQAByPermatitle, toList),
+  categoriesByPermatitle: eachOf(stored.categoriesByPermatitle, toCategories),
+  selectedCategory: isRecord(stored.selectedCategory) ? (toCategories([stored.selectedCategory])[0] ?? null) : null,
+  questionsByPermatitle: eachOf(stored.questionsByPermatitle, toQuestion),
+});
+
+export const ExpertsReduxModule: ReduxModule = {
+  epics: ExpertsEpics,
+  reducers: { [STATE_KEY]: expertsReducer },
+  persistedStateKeys: [STATE_KEY],
+  persistRules: { [STATE_KEY]: { check: restored } },
+  attach: () => {},
+};

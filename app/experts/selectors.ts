@@ -1,0 +1,47 @@
+import type { RootState } from '../core';
+import { getStream } from '../streams';
+import { entryOf } from './reducer';
+import { ExpertsTypes } from './types';
+
+export const getExpertData = (state: RootState) => state.experts;
+export const getSite = ({ experts }: RootState) => experts.site;
+export const getExperts = ({ experts }: RootState) => experts.experts;
+export const getExpertGroups = ({ experts }: RootState) => experts.expertGroups;
+export const getIsLoadingExperts = ({ experts }: RootState) => experts.isLoading;
+export const getExpertWithPermatitle = (state: RootState, permatitle: string) =>
+  getExperts(state).find((expert) => expert.permatitle === permatitle);
+export const getFirstExpert = (state: RootState) => getExperts(state)[0] ?? null;
+/** The expert that a page is about: without a permatitle, the site's first. */
+export const getExpertOfPage = (state: RootState, permatitle?: string) =>
+  permatitle ? getExpertWithPermatitle(state, permatitle) : getFirstExpert(state);
+
+export const getSearchTerm = ({ experts }: RootState) => experts.searchTerm;
+export const getSearchIsLoading = ({ experts }: RootState) => experts.searchIsLoading;
+export const getSearchResults = ({ experts }: RootState) => experts.searchResults;
+export const getCanLoadMoreSearchResults = ({ experts }: RootState) => experts.canLoadMoreSearchResults;
+export const getPageNumber = ({ experts }: RootState) => experts.pageNumber;
+export const getSearchBarName = ({ experts }: RootState) => experts.searchBarName;
+export const getSearchStream = ({ experts }: RootState) => experts.searchStream;
+export const getIsSearchingArticles = (state: RootState) => {
+  const { loading, refreshing, requesting } = getStream(state, ExpertsTypes.STREAM_NAME);
+  return loading || refreshing || requesting;
+};
+
+export const getIsLoadingQuestions = ({ experts }: RootState) => experts.loadingQuestions;
+export const getExpertQuestionsWithPermatitle = ({ experts }: RootState, permatitle: string) =>
+  entryOf(experts.expertQuestionsByPermatitle, permatitle)?.questions ?? null;
+export const selectHasFetchedAllExpertQuestionsByPermatitle = ({ experts }: RootState, permatitle: string) =>
+  entryOf(experts.expertQuestionsByPermatitle, permatitle)?.hasFetchedAll;
+export const hasFirstPageFailed = ({ experts }: RootState, permatitle: string) =>
+  experts.firstPageFailedList.includes(permatitle);
+export const getExpertRecentQuestionsByPermatitle = ({ experts }: RootState, permatitle: string) =>
+  entryOf(experts.recentQAByPermatitle, permatitle)?.questions;
+export const getCategoriesByPermatitle = ({ experts }: RootState, permatitle: string) =>
+  entryOf(experts.categoriesByPermatitle, permatitle) ?? null;
+export const getSelectedCategory = ({ experts }: RootState) => experts.selectedCategory;
+
+export const getSpecificQuestionByPermatitle = ({ experts }: RootState, permatitle: string) =>
+  entryOf(experts.questionsByPermatitle, permatitle) ?? null;
+export const isQuestionByPermatitleFailed = ({ experts }: RootState, permatitle: string) =>
+  experts.questionsByPermatitleFailedList.includes(permatitle);
+export const selectIsSubmitExpertQuestionLoading = ({ experts }: RootState) => experts.submitQuestionForm.loading;

@@ -1,0 +1,3 @@
+import type { DockingHeader } from './types';
+
+export const dockingHeader: DockingHeader = { stickyHeaderIndices: [0], stickyHeaderHiddenOnScroll: true };

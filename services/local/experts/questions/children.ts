@@ -1,0 +1,31 @@
+import type { Row } from '../row';
+
+// biome-ignore format: a table
+export const children: Row[] = [
+  ['babies/sleep', 'She only sleeps on me', 'Our daughter is seven weeks old and wakes as soon as I put her down.', 'She has known you for longer than she has known her cot. Put her down when she is drowsy rather than asleep, on her back, and try again tomorrow. Take turns, so that one of you sleeps.'],
+  ['babies/fever', 'When is it a fever?', 'Our son is two months old and feels warm.', 'Under three months, 38 degrees is a reason to see a doctor the same day, whatever he looks like. Please go now and measure on the way.'],
+  ['school/screens', 'One more episode', 'How do I end it without a war?', 'Say it before it starts, not while it runs: two episodes, and you press the button. They like pressing the button.'],
+  ['school/food', 'He eats nothing green', 'He is five. Nothing green, ever.', 'Put it on the table, eat it yourself and say nothing. It can take fifteen times. One of my twins needed forty.'],
+  ['babies/feeding', 'When to start solids', 'She is four months old and watches every bite we take.', 'At about six months, when she sits with a little help and holds her head steady.|Watching is research. Let her carry on with it.'],
+  ['school/sleep', 'How much sleep at eight?', 'Our son reads under the blanket until ten.', 'Children of eight need nine to eleven hours of sleep. If you have to drag him out of bed, it is too little.|Move bedtime forward by half an hour and call it reading time.'],
+  ['toddlers/tempers', 'On the floor of the shop', 'My daughter screams until everybody stares.', 'Those who stare have either no children or a poor memory.|- shop after her sleep, not before|- give her a job: she holds the bananas|- stay near, say little, and wait'],
+  ['babies/skin', 'Nappy rash that stays', 'We have tried three creams.', 'Air is the fourth. Wash with plain water, pat dry and leave the nappy off for a while.|Bright red with small spots around it may be thrush, which needs a cream from the clinic.'],
+  ['toddlers/colds', 'The ninth cold this year', 'Since crèche his nose has not stopped running.', 'Eight to twelve a year is normal, and [antibiotics don’t help](story:health-antibiotics-cold-dont-help).|See a doctor at once if he breathes fast, won’t drink or is hard to wake.'],
+  ['school/sleep', 'Still wetting the bed', 'He is seven and ashamed of it.', 'One child in ten does at his age, and it runs in families. It happens in deep sleep, and he can’t help it.|Never punish. Let him drink well by day, and ask your doctor about a bed alarm.'],
+  ['babies/sleep', 'Day and night mixed up', 'Our newborn sleeps all day and parties at night.', 'Keep the days bright and noisy, and the nights dark and dull. Feed, change, no conversation.|Most babies have worked it out by ten weeks.'],
+  ['toddlers/speech', 'Two years and ten words', 'Her cousin already talks in sentences.', 'Cousins always do. But by two I like to hear some fifty words, so have her hearing tested and ask for a speech therapist.|Meanwhile tell her what you are doing, all day long.'],
+  ['school/growing', 'Pain in the legs at night', 'My six-year-old wakes up crying and is fine in the morning.', 'Pain in both legs that is gone by breakfast is usually harmless. Rub them and sit with him.|Have him seen if there is:|- a limp|- a swelling or a fever|- pain in one place only'],
+  ['babies/feeding', 'He spits up every feed', 'It looks like half the bottle.', 'Pour a spoonful of milk on a cloth: it looks like more than it is. If he grows and smiles, it is a laundry problem.|Green vomit, or vomit that shoots, needs a doctor today.'],
+  ['babies/fever', 'Does teething cause fever?', 'My mother says it is only the teeth.', 'Teeth cause dribble, temper and broken sleep. They don’t cause 39 degrees.|Look for another reason, and let the clinic help you look.'],
+  ['toddlers/safety', 'She swallowed a coin', 'She seems well and is eating.', 'Have her seen today, so that somebody can tell where it is.|If it could have been a button battery or a magnet, go to casualty this minute.'],
+  ['school/screens', 'A phone at ten?', 'She says that everybody has one.', 'Ask the other parents; they have been told the same about you.|When the day comes, the phone sleeps in the kitchen. So does yours.'],
+  ['toddlers/tempers', 'He bites', 'The crèche has phoned twice.', 'He has big feelings and few words. Say "no biting", calmly, and give your attention to the child who was bitten.|Never bite back, whatever your aunt says.'],
+  ['school/growing', 'The shortest in the class', 'Should we have him tested?', 'What counts is whether he follows his own line on the chart. Mark the door frame every six months.|Less than four centimetres a year is worth a visit.'],
+  ['babies/skin', 'Sun cream for a baby', 'We are going to the sea with a baby of five months.', 'At that age shade, a hat and long sleeves do the work. Go early and leave by ten.'],
+  ['toddlers/sleep', 'Out of bed twenty times', 'Since the big bed, nobody gets any sleep.', 'Walk her back, say the same five words, leave. Be the most boring person she has ever met.|The first night is long. The fourth seldom is.'],
+  ['school/food', 'Stomach pain on school days', 'Never on Saturdays.', 'The pain is real, even if its cause sits in the classroom. Have her examined once, and ask about constipation.|Then ask whom she sits with at break.'],
+  ['toddlers/safety', 'Water wings', 'Are they enough at the pool?', 'No. Nothing is but an adult within arm’s reach.|- fence the pool|- say aloud who is watching|- empty buckets and baths'],
+  ['babies/vaccines', 'We missed an injection', 'We moved house and are two months late. Must we start again?', 'No, the clinic carries on where you stopped. Take the card along, and [go early](story:health-clinic-queue-morning-numbers).'],
+  ['toddlers/sleep', 'Screaming in his sleep', 'His eyes are open but he doesn’t know us.', 'That is a night terror, and it is worse for you than for him. Don’t wake him; keep him safe until it passes.|An earlier bedtime often ends them.'],
+  ['school/growing', 'A heavy school bag', 'It weighs nine kilos and she weighs thirty.'],
+];

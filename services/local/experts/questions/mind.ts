@@ -1,0 +1,27 @@
+import type { Row } from '../row';
+
+// biome-ignore format: a table
+export const mind: Row[] = [
+  ['worry/work', 'Sunday evenings', 'From five o’clock I feel sick about Monday.', 'Plan the first half-hour of Monday on Friday afternoon, and something pleasant for Sunday at five. If the feeling stays for weeks, talk to somebody about the job and not only about Sunday.'],
+  ['family/grief', 'He doesn’t want to talk', 'My father lost his brother and says that he is fine.', 'Do something with him where you both look ahead: drive, fish, peel potatoes. Talking comes easier sideways.'],
+  ['worry/nights', 'My head starts when the light goes off', 'I am tired all day and cannot sleep for thinking.', 'Give the worries an earlier appointment: fifteen minutes with a pen, after supper.|When they come back at night, tell them that the office is closed.'],
+  ['worry/panic', 'Panic in the supermarket', 'My heart raced and I left the trolley standing.', 'Let a doctor check you once. If it was panic, it is horrible and it passes.|- breathe out for longer than you breathe in|- name five things that you see|- go back soon, for one item'],
+  ['mood/low', 'Sad or depressed?', 'How do I tell the difference?', 'Sadness comes in waves and leaves room for a laugh. If for two weeks nothing gives you pleasure, and sleep or appetite have changed, see a doctor.|If you think of ending your life, tell somebody today. [People answer the crisis line](story:health-crisis-line-christmas-volunteers) at every hour.'],
+  ['family/teenagers', 'One word a day', 'My son of fifteen says "fine" and shuts the door.', 'Be around without questions: in the car, in the kitchen, late. Teenagers open at odd hours.|Worry if he also drops his friends and what he used to love.'],
+  ['worry/work', 'I cannot say no', 'I do three people’s work.', 'Begin with "let me look at my week". It is not a no, and it buys you an hour in which to find one.'],
+  ['family/money', 'Everybody needs my salary', 'I am the first in the family with a degree, and I am drowning.', 'Decide on an amount that you can give gladly, and say it aloud to all of them at once.|A limit is what lets you go on helping.'],
+  ['mood/lonely', 'New in town', 'I have spoken to nobody but cashiers for a month.', 'Go to the same place at the same time every week: a choir, a church, [a walking group](story:health-walking-group-cemetery).|Friendship is mostly repetition.'],
+  ['family/couples', 'The same fight', 'It is always about the dishes.', 'It is seldom about the dishes. On a calm day, each finish the sentence "when that happens, I tell myself that you…".|Then listen without correcting.'],
+  ['worry/exams', 'Blank in the exam', 'I know the work until I turn the paper over.', 'Practise the situation, not only the work: old papers, a clock, a hard chair.|And sleep the night before. That is when the learning is put away.'],
+  ['family/grief', 'Should a child go to the funeral?', 'She is six and loved her grandmother.', 'If she wants to, yes. Tell her what she will see, and have an adult ready to leave with her.|Say "died". Children who hear "went to sleep" become afraid of bedtime.'],
+  ['mood/anger', 'I shout at my children', 'And then I lie awake and hate myself.', 'Apologise, briefly and without a "but". Then look for the pattern: for most parents it is one hour of the day.|Make that hour easier, and ask for help if you are afraid of what you might do.'],
+  ['worry/news', 'I cannot stop reading the news', 'It is the first and last thing I do.', 'Read twice a day, sitting down, and not where you sleep.|Being informed and being on guard are different jobs.'],
+  ['family/age', 'Caring for my mother', 'She has dementia and I have no life left.', 'You need one afternoon a week that is yours, as a fixture. Ask for particular things; people are bad at "help".|Some families find [a choir](story:health-dementia-choir-memory) good for both.'],
+  ['mood/low', 'After the baby', 'Everybody says I must be so happy.', 'Many mothers aren’t, and it is not only the lack of sleep. It is common and it can be treated.|Tell the clinic sister this week, in the words you wrote to me.'],
+  ['worry/panic', 'Since the break-in', 'I check the doors five times and wake at every sound.', 'In the first weeks that is your alarm doing its work. Keep your routines and talk when you want to.|If it is no better after a month, trauma counselling helps well.'],
+  ['mood/habits', 'Two glasses have become a bottle', 'Only in the evenings, to switch off.', 'That you counted is the important step. Tell your doctor the true amount.|If you shake or sweat without it, don’t stop suddenly on your own.'],
+  ['family/couples', 'He has retired', 'And he is in my kitchen all day.', 'He has lost his timetable and you have lost your territory. Agree on hours apart, so that you have something to tell each other.'],
+  ['worry/work', 'They will find me out', 'I was promoted and feel like a fraud.', 'You compare your inside with other people’s outside. Keep a list of what you have solved, and read it on bad days.'],
+  ['mood/help', 'How do I find a therapist?', 'I have no medical aid.', 'Try, in this order:|- your clinic, which can refer you|- a university’s training clinic|- your employer’s counselling line|Or write to [our desk](mailto:experts@example.org) for a list of free services.'],
+  ['family/teenagers', 'She sleeps until noon', 'Is it laziness?', 'It is mostly biology: a teenager’s clock runs two hours late. Let her have some of it at weekends, and open the curtains at ten.'],
+];
