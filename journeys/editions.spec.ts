@@ -9,6 +9,16 @@ const printed = (page: Page, number: number) => page.getByRole('img', { name: `P
 const counter = (page: Page) => button(page, /^\d+\/\d+$/);
 const back = (page: Page) => button(page, 'Back').click();
 
+const spreadFingers = async (page: Page, x: number, y: number) => {
+  const touch = await page.context().newCDPSession(page);
+  for (let apart = 20; apart <= 90; apart += 5) {
+    const touchPoints = [-apart, apart].map((side, id) => ({ id, x: x + side, y }));
+    await touch.send('Input.dispatchTouchEvent', { type: apart === 20 ? 'touchStart' : 'touchMove', touchPoints });
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+};
+
 const openFromMenu = async (page: Page, entry: string) => {
   await button(page, 'Menu').click();
   await page.getByRole('dialog').getByRole('button', { name: entry }).click();
@@ -52,6 +62,12 @@ test('a subscriber reads a newspaper from the archive, enlarges it, marks a page
   const whole = await touched();
   const same = { across: expect.closeTo(whole.across, 2), down: expect.closeTo(whole.down, 2) };
   await picture('editions-reader');
+  await spreadFingers(page, x, y);
+  const pinched = await touched();
+  expect(pinched).toMatchObject({ across: expect.closeTo(whole.across, 1) });
+  expect(pinched.width).toBeGreaterThan(1.5 * whole.width);
+  await page.mouse.dblclick(x, y);
+  await expect.poll(touched).toEqual(whole);
   await page.mouse.dblclick(x, y);
   await expect.poll(touched).toEqual({ ...same, width: expect.closeTo(1250, 0) });
   await picture('editions-enlarged');

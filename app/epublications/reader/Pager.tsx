@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -24,6 +24,8 @@ export const Pager = ({ editionId, spreads, shown, window, onTurn, onError }: Pa
   /** In spreads: 2.5 is halfway from the third to the fourth. */
   const place = useSharedValue(shown);
   const before = useRef(shown);
+  // The next neighbour is made after the frame in which the slide begins.
+  const middle = useDeferredValue(shown);
   const [isZoomed, setIsZoomed] = useState(false);
 
   useEffect(() => {
@@ -53,7 +55,7 @@ export const Pager = ({ editionId, spreads, shown, window, onTurn, onError }: Pa
       <View collapsable={false} style={StyleSheet.absoluteFill}>
         <Animated.View style={[{ width: width * spreads.length, height: window.height }, sliding]}>
           {spreads.map((pages, index) =>
-            Math.abs(index - shown) > 1 ? null : (
+            index !== shown && Math.abs(index - middle) > 1 ? null : (
               <Spread
                 editionId={editionId}
                 index={index}
