@@ -22,7 +22,9 @@ test('a reader says no, then yes in the settings: nothing is registered, and no 
   await open({ notifications: 'ask' });
   await cards(page).filter({ hasText: 'Water bill passes' }).first().click();
   await expect(words(page, /Every household in the country/).first()).toBeVisible();
-  expect((await services.requests()).filter(({ service }) => service === 'push')).toEqual([]);
+  // Tags need no registration: every start without a reader switches the traffic's topics off.
+  const asked = (await services.requests()).filter(({ service }) => service === 'push');
+  expect(asked.filter(({ path }) => !path.endsWith('/tags'))).toEqual([]);
 });
 
 test('a reader says yes, opens a notification, and reads on among the recommendations', async ({
