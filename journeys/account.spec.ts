@@ -1,26 +1,9 @@
 import type { Page } from '@playwright/test';
+import { button, dialog, field, sentTo, shows } from './dialogs';
 import { expect, test } from './journey';
-import { atRest, inReach, signIn, words } from './reading';
+import { signIn, words } from './reading';
 
 const NEW_PASSWORD = 'Kokerboom-7';
-
-const dialog = (page: Page) => inReach(page.getByRole('dialog'));
-const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
-const field = (page: Page, name: string) => inReach(page.getByLabel(name, { exact: true }));
-
-/** The newest mail or text message to someone, as the control page lists it. */
-const sentTo = async (control: string, box: 'mails' | 'texts', to: string) => {
-  const read = async () => {
-    const all: { to: string; text: string; link: string }[] = await (await fetch(`${control}/${box}`)).json();
-    return all.find((each) => each.to === to);
-  };
-  await expect.poll(read).toBeDefined();
-  const { text = '', link = '' } = (await read()) ?? {};
-  return { link, pin: text.slice(0, 4) };
-};
-
-/** Waits until a dialog with these words has risen. */
-const shows = (page: Page, text: string | RegExp) => atRest(dialog(page).getByText(text).first());
 
 const forgetPassword = async (page: Page) => {
   await button(page, 'bookmark').first().click();

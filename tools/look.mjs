@@ -1,5 +1,6 @@
 // npm run look -- SCREEN [steps]: a picture of a screen at phone size, in .run/shots/. It needs nothing running.
 // SCREEN is a link into the app (an address, or a path of the site: "/sport/"), "home", or "controls" for the catalogue.
+// Or it is a route name, for a screen that nothing leads to: app-v2/registerModal --params '{"email":"a@b.test"}'
 // Who looks:  --as subscriber (a kind of seeded reader)  --store google  --lang af  --tablet  --text 1.5 (larger text)
 //             --scene slow-evening  --config '{"featureGates":{"hasGifting":true}}'
 // Steps, in the order given. WHAT is visible words, a label, a placeholder or a test id:
@@ -86,6 +87,7 @@ const {
       'text',
       'scene',
       'config',
+      'params',
       'app',
       'out',
       'name',
@@ -124,12 +126,14 @@ page.on('pageerror', (error) => console.log(`[page error] ${error.message}`));
 let doing = `open ${screen}`;
 try {
   const isLookPage = screen === 'controls' || screen.startsWith('bench');
+  const isRouteName = /^\w[^:]*$/.test(screen) && screen.includes('/');
   await openApp(page, app, {
     as: option.as,
     store: option.store,
     lang: option.lang,
     config: option.config && JSON.parse(option.config),
-    [isLookPage ? 'look' : 'link']: screen === 'home' ? undefined : screen,
+    params: option.params && JSON.parse(option.params),
+    [isLookPage ? 'look' : isRouteName ? 'screen' : 'link']: screen === 'home' ? undefined : screen,
   });
   for (const { name, value } of asked) {
     doing = `${name} "${value}"`;

@@ -4,6 +4,8 @@
  * @typedef {object} Visit
  * @property {import('../services/local/readers/readers').ReaderKind} [as] Signed in as the seeded reader of this kind.
  * @property {string} [link] The link that starts the app: an address, or a path of the site.
+ * @property {string} [screen] The route name of a screen to open, with `params`.
+ * @property {object} [params]
  * @property {'en' | 'af'} [lang]
  * @property {'google' | 'other'} [store]
  * @property {Record<string, unknown>} [config] What changes in the remote configuration. The app asks at its first start.
@@ -89,7 +91,8 @@ export const switchNoConnection = async (page, address, isOn) => {
  * @param {string} address
  * @param {Visit} visit
  */
-export const openApp = async (page, address, { as, link, lang, store, config, notifications, notices, look } = {}) => {
+export const openApp = async (page, address, visit = {}) => {
+  const { as, link, screen, params, lang, store, config, notifications, notices, look } = visit;
   await answerPermission((await settingsOf(address)).addresses.recorder, notifications);
   if (as && !notices) await changeConfiguration(address, { infoModals: [] });
   if (config) await changeConfiguration(address, config);
@@ -98,5 +101,5 @@ export const openApp = async (page, address, { as, link, lang, store, config, no
     await start(page, address, { lang });
     await signIn(page, address, as);
   }
-  await start(page, address, { lang, link, look });
+  await start(page, address, { lang, link, look, screen, params: params && JSON.stringify(params) });
 };

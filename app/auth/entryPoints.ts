@@ -1,6 +1,7 @@
 import { dispatch, getState } from '../core';
 import type { Action } from '../core/types';
-import { OrvoConfigSelectors } from '../framework';
+import { NavigationActions, OrvoConfigSelectors } from '../framework';
+import { AuthActions, AuthSelectors } from '../framework/auth';
 import {
   openRollbackEmailDialog,
   openVerifyChangeEmailDialog,
@@ -17,17 +18,15 @@ import { getUser } from './selectors';
 // framework in place of the dialog.
 const isFrameworkAsked = () => OrvoConfigSelectors.isAuthOn(getState());
 
-export const getUserState = () => getUser(getState());
+export const getUserState = () => (isFrameworkAsked() ? AuthSelectors.user(getState()) : getUser(getState()));
 
 export const navToSignIn = () => {
-  dispatch(isFrameworkAsked() ? { type: 'navigation/NAV_TO_SIGN_IN' } : showAuth({ mode: DialogStates.SignIn }));
+  dispatch(isFrameworkAsked() ? NavigationActions.navToSignIn() : showAuth({ mode: DialogStates.SignIn }));
 };
 
 export const navToReg = (target?: Action) => {
   dispatch(
-    isFrameworkAsked()
-      ? { type: 'navigation/NAV_TO_REGISTER', payload: {} }
-      : showAuth({ target, mode: DialogStates.SignUpGeneral }),
+    isFrameworkAsked() ? NavigationActions.navToRegister({}) : showAuth({ target, mode: DialogStates.SignUpGeneral }),
   );
 };
 
@@ -52,8 +51,13 @@ export const rollBackEmail = (oobCode: string) => {
   dispatch(openRollbackEmailDialog({ oobCode }));
 };
 export const continueResetPasswordFlow = (code: MailedCode) => {
-  dispatch(resetAuthState());
-  dispatch(showPasswordReset(code));
+  if (isFrameworkAsked()) {
+    dispatch(AuthActions.prepareConfirmResetPasswordEmail({ oobCode: code.oobCode, didDeepLink: true }));
+    dispatch(NavigationActions.navToResetPasswordCreatePassword());
+  } else {
+    dispatch(resetAuthState());
+    dispatch(showPasswordReset(code));
+  }
 };
 
 export const saveEmailActionDetails = (details?: EmailActionDetails) => {

@@ -50,6 +50,7 @@ export { default as FormulaOneApi } from './FormulaOneApi';
 export { useOrvoDispatch, useOrvoSelector } from './hooks';
 export { OrvoLogger } from './logger';
 export { default as MarketsApi } from './MarketsApi';
+export { NavigationActions } from './navigation/actions';
 export { default as ProfileApi } from './ProfileApi';
 export {
   getAllowedPaymentMethods,
@@ -68,4 +69,5 @@ export {
   SubscriptionStatus,
 } from './SubscriptionApi';
 export { default as TrafficApi } from './TrafficApi';
+export { TextUtilities } from './textUtilities';
 export { default as WeatherApi } from './WeatherApi';

@@ -29,6 +29,7 @@ export { Logo, useRatioWidth, ZentoraProductLogo } from './logos/Logo';
 export { SiteLogo } from './logos/SiteLogo';
 export { ZentoraLogo, ZentoraLogoWhite } from './logos/zentora';
 export { OrvoModal, type OrvoModalProps } from './modal/OrvoModal';
+export { RISING_MS } from './modal/useDialogRoute';
 export { KvImage as ImageComponent, type KvImageProps } from './pictures/KvImage';
 export { SvgPicture } from './pictures/SvgPicture';
 export { OrvoBox, OrvoText } from './theme/OrvoBox';

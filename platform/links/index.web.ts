@@ -1,25 +1,17 @@
 import { Linking } from 'react-native';
 import { deployment } from '../../deployments';
+import { takeFromAddress } from './address.web';
 import type { LinksPort } from './types';
-
-const withoutLink = (view: Window) => {
-  const page = new URL(view.location.href);
-  page.searchParams.delete('link');
-  view.history.replaceState(view.history.state, '', page);
-};
 
 const whole = (link: string) => (link.startsWith('/') ? deployment.addresses.site + link : link);
 
 /**
  * A development build, or one on the local services, can be opened on a link: "?link=" and an address, or a path of
- * the product's site. It is read once and leaves no trace, neither here nor in the page around the phone's
- * frame.
+ * the product's site.
  */
 const takeLink = () => {
-  const link = new URLSearchParams(location.search).get('link');
+  const link = takeFromAddress('link');
   if (link === null) return null;
-  withoutLink(window);
-  if (parent !== window && document.referrer.startsWith(location.origin)) withoutLink(parent);
   if (!__DEV__ && !globalThis.deployment?.readers) return null;
   return whole(link);
 };

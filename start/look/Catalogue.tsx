@@ -6,6 +6,7 @@ import { type PageProps, WithDialog } from './catalogue/dialog';
 import { Failures } from './catalogue/Failures';
 import { Fields, Searches } from './catalogue/Fields';
 import { Forms } from './catalogue/Forms';
+import { FrameworkControls } from './catalogue/Framework';
 import { Logos, Pictograms } from './catalogue/Marks';
 import { Pictures } from './catalogue/Pictures';
 import { Progress, Tabs } from './catalogue/Progress';
@@ -28,6 +29,7 @@ const Controls = ({ open }: PageProps) => (
       <Switches />
       <Tooltips />
       <Forms />
+      <FrameworkControls />
       <Tabs />
       <Progress />
       <Pulling />

@@ -16,7 +16,7 @@ import {
   take,
   timer,
 } from 'rxjs';
-import { AuthClaimId, getUser, hasClaims, SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE, withAuthTokenRefresh } from '../../auth';
+import { AuthClaimId, getUser, hasClaims, signIns, signOuts, withAuthTokenRefresh } from '../../auth';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { ArticleApi, type ArticleModel } from '../../framework';
@@ -164,7 +164,7 @@ export const loadMoreLiveArticleItems: Effect = (actions) =>
   );
 
 export const userChangedArticlePurge: Effect = (actions) =>
-  actions.pipe(ofType(SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE), map(clearArticles));
+  merge(signIns(actions), signOuts(actions)).pipe(map(clearArticles));
 
 /** A reader who has just subscribed isn't signed in anew, and yet may read more than what was loaded for them. */
 export const accessGainedArticlePurge: Effect = (actions, state) =>

@@ -1,3 +1,5 @@
+import { TextUtilities } from '../../framework';
+
 export interface Country {
   /** "ZA" */
   code: string;
@@ -51,4 +53,4 @@ export const buildFullMobileNumber = (dialCode: string, digits: string) =>
   dialCode && digits ? dialCode + removeSAZeroPrefix(digits, dialCode) : undefined;
 
 /** "+2760****177" */
-export const maskMobileNumber = (number: string) => number.replace(number.slice(5, 9), '****');
+export const maskMobileNumber = (number: string) => TextUtilities.maskText(number, 5, 9, '****');

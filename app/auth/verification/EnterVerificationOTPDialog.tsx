@@ -6,7 +6,7 @@ import { ConfigSelectors } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions, type ScreenProps } from '../../navigation';
 import { ProfileActions } from '../../profile';
-import { createIdFromPrefix, Icons, authTestIds as ids, Themed, ThemeManager, useStyle } from '../../ui';
+import { createIdFromPrefix, Icons, authTestIds as ids, ThemeManager, useStyle } from '../../ui';
 import { Heading, Icon, OrvoModal, TextField } from '../../ui/ui';
 import { maskMobileNumber } from '../phone/ui';
 import { DialogPage, TextLink } from './parts';
@@ -17,22 +17,13 @@ import { useLeave } from './useLeave';
 import { useGetPinErrorMessage, useRequest } from './useRequest';
 
 const USUAL_LENGTH = 4;
-const SPACING = 16;
 
 const STYLE = ThemeManager.defineComponent('EnterVerificationOTPDialog', {
   ...requestEntries,
   otpIcon: pieces.icon,
   textUnderlined: pieces.smallLink,
   otpFieldLabel: { ...pieces.label, marginTop: 12 },
-  input: {
-    ...Themed.FontStyles.bold,
-    fontSize: Themed.FontSizes.xlarge,
-    textAlign: 'center',
-    letterSpacing: SPACING,
-    // The last digit has its space after it too.
-    paddingLeft: 16 + SPACING,
-    paddingVertical: 0,
-  },
+  input: pieces.pin,
   retryMessage: { ...pieces.note, marginVertical: 10 },
 });
 

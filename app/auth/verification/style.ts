@@ -2,6 +2,8 @@ import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
+const PIN_SPACING = 16;
+
 const centred: SheetEntry = { ...FontStyles.regular, color: Colors.textDark, textAlign: 'center' };
 const underlined: SheetEntry = { textDecorationLine: 'underline' };
 
@@ -26,6 +28,15 @@ export const pieces = {
   smallLink: { ...centred, ...FontStyles.bold, ...underlined, fontSize: FontSizes.small },
   button: { backgroundColor: Colors.accent },
   buttonText: { color: Colors.onAccent },
+  pin: {
+    ...FontStyles.bold,
+    fontSize: FontSizes.xlarge,
+    textAlign: 'center',
+    letterSpacing: PIN_SPACING,
+    // The last digit has its space after it too.
+    paddingLeft: 16 + PIN_SPACING,
+    paddingVertical: 0,
+  },
   addressBox: {
     marginTop: 24,
     marginHorizontal: 4,

@@ -1,4 +1,5 @@
 export { DialogPage, TextLink } from './parts';
 export { ResendDurationText } from './ResendDurationText';
-export { useFeatureDialogStyle } from './style';
+export { Submit } from './Submit';
+export { pieces, requestEntries, useFeatureDialogStyle } from './style';
 export { useLeave } from './useLeave';

@@ -8,7 +8,7 @@ import { Icon, TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const STYLE = ThemeManager.defineComponent('CallCenterButton', {
+const STYLE = ThemeManager.defineComponent('SubscriptionCallCenterButton', {
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,7 +5,7 @@ import { ThemeManager } from '../theme/ThemeManager';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-const pill: SheetEntry = {
+export const pill: SheetEntry = {
   paddingHorizontal: 16,
   marginHorizontal: 4,
   height: 44,
@@ -13,10 +13,10 @@ const pill: SheetEntry = {
   borderWidth: 1,
   borderRadius: 22,
 };
-const font: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.medium, letterSpacing: 0 };
+export const font: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.medium, letterSpacing: 0 };
 
 // The palette's own grey for placeholders is too faint to be read.
-const faint = Colors.separator;
+export const faint = Colors.separator;
 
 const STYLE = ThemeManager.defineComponent('form.TextField', {
   container: { ...pill, backgroundColor: Colors.primaryLight, borderColor: Colors.primaryDark },

@@ -9,7 +9,7 @@ export const focusRing: ViewStyle | undefined = isBrowser
   : undefined;
 
 /** Gives the browser's own ring the colour of ours. */
-export const colouredRing: TextStyle | undefined = isBrowser ? color : undefined;
+export const colouredRing = isBrowser ? color : undefined;
 
 /** Takes the browser's own ring off an input whose frame shows the focus. */
 export const withoutRing: TextStyle | undefined = isBrowser ? { outlineWidth: 0 } : undefined;

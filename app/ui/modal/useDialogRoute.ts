@@ -3,7 +3,7 @@ import { CardAnimationContext } from '@react-navigation/stack';
 import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 /** Longer than the time between the two halves of a double press. */
-const RISING_MS = 400;
+export const RISING_MS = 400;
 
 /** What the frame needs of the route it is drawn in: its transition, the way back, and a fresh start when reopened. */
 export const useDialogRoute = () => {

@@ -1,9 +1,9 @@
 import { catchError, combineLatest, defer, filter, map, of, switchMap } from 'rxjs';
-import { SIGN_IN_SUCCESS, SIGN_OUT_COMPLETE } from '../../../auth';
+import { signIns, signOuts } from '../../../auth';
 import { ComponentApi } from '../../../framework';
 import { APP_INIT, READY_FOR_DISPLAY } from '../../loading/actions';
 import { ofType } from '../../ofType';
-import type { ActionType, Effect } from '../../types';
+import type { Effect } from '../../types';
 import { unhandledError } from '../../unhandledError';
 import { configGet } from '../access';
 import { CONFIG_FETCH_FULFILLED } from '../actions';
@@ -47,16 +47,15 @@ export const loadArticleFooterComponentOnInit: Effect = (action$) =>
 
 // The texts depend on who reads, so they are fetched anew for each reader.
 const removeArticleFooterComponentOn =
-  (type: ActionType): Effect =>
+  (moments: typeof signIns): Effect =>
   (action$) =>
-    action$.pipe(
-      ofType(type),
+    moments(action$).pipe(
       map(() => componentRemove(paywallId())),
       catchError(unhandledError),
     );
 
-export const removeArticleFooterComponentOnSignIn = removeArticleFooterComponentOn(SIGN_IN_SUCCESS);
-export const removeArticleFooterComponentOnSignOut = removeArticleFooterComponentOn(SIGN_OUT_COMPLETE);
+export const removeArticleFooterComponentOnSignIn = removeArticleFooterComponentOn(signIns);
+export const removeArticleFooterComponentOnSignOut = removeArticleFooterComponentOn(signOuts);
 
 export const refreshArticleFooterComponentOnRemoval: Effect = (action$) =>
   action$.pipe(

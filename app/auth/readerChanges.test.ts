@@ -1,0 +1,76 @@
+import { ANNA, identity, network, restartApp, startApp, type TestApp, wait } from '../../start/testing';
+import { clearArticles } from '../article/articles/actions';
+import { toggleBookmark } from '../comments/bookmarks/actions';
+import { WeatherActions } from '../components/Weather';
+import { connectionChanged } from '../core';
+import { ComponentInfoTypes } from '../core/config/componentInfo/slice';
+import { AuthActions } from '../framework/auth';
+import { TrafficActions } from '../traffic';
+import { signOut } from '.';
+
+const place = { id: '11', name: 'Cape Town', persistedToServer: true };
+const forgotten = [clearArticles().type, ComponentInfoTypes.COMPONENT_REMOVE];
+const timesForgotten = (app: TestApp) => forgotten.map((type) => app.payloadsOf(type).length);
+
+const saved = (app: TestApp) => {
+  const { bookmarks, weather, traffic } = app.getState();
+  return [bookmarks, weather.locationData, traffic].map((slice) => /Rain|Cape Town/.test(JSON.stringify(slice)));
+};
+const withSavedThings = async () => {
+  const app = await startApp({ reader: 'subscriber', ready: true });
+  app.dispatch(toggleBookmark({ id: '7', title: 'Rain' }, true));
+  app.dispatch(WeatherActions.addWeatherLocation(place));
+  app.dispatch(TrafficActions.updateLocation(place));
+  await wait(100);
+  expect(saved(app)).toEqual([true, true, true]);
+  app.since();
+  return app;
+};
+
+beforeEach(() => {
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('the features follow the framework’s sign-in once the app’s own reader is there', async () => {
+  identity.addAccount(ANNA);
+  const app = await startApp({ ready: true });
+  await wait(1000);
+  app.dispatch(AuthActions.signInWithEmailAndPassword({ email: ANNA, password: identity.PASSWORD }));
+  await wait(400);
+  expect(timesForgotten(app)).toEqual([0, 0]);
+  await wait(2000);
+  expect(timesForgotten(app)).toEqual([1, 1]);
+  expect(network.calls(/weather/i)).not.toEqual([]);
+  expect(network.calls(/traffic/i)).not.toEqual([]);
+  expect(app.typesSeen()).not.toContain('auth/SIGN_IN_SUCCESS');
+});
+
+test('a refused sign-in of the framework leaves nothing waiting', async () => {
+  const app = await startApp({ ready: true });
+  app.dispatch(AuthActions.signInWithEmailAndPassword({ email: ANNA, password: '' }));
+  await wait(100);
+  await app.signIn();
+  expect(timesForgotten(app)).toEqual([1, 1]);
+});
+
+test.each([
+  ['the app’s own', signOut()],
+  ['the framework’s', AuthActions.signOut()],
+])('%s sign-out leaves nothing for the next reader', async (_, action) => {
+  const app = await withSavedThings();
+  app.dispatch(action);
+  await wait(2000);
+  expect(saved(app)).toEqual([false, false, false]);
+  expect(timesForgotten(app)).toEqual([1, 1]);
+});
+
+test('a sign-out of the framework without a connection is finished at the next start', async () => {
+  const app = await withSavedThings();
+  app.dispatch(connectionChanged(false));
+  app.dispatch(AuthActions.signOut());
+  await wait(2000);
+  const again = await restartApp({ ready: true });
+  await wait(2000);
+  expect(saved(again)).toEqual([false, false, false]);
+});

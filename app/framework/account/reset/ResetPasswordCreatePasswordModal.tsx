@@ -1,0 +1,115 @@
+import { View } from 'react-native';
+import { getState } from '../../../core';
+import { useTranslation } from '../../../i18n';
+import { AuthScreens } from '../../../ui';
+import { OrvoButton } from '../../../ui/orvo/ui';
+import { Loader } from '../../../ui/ui';
+import { AuthActions, AuthSelectors } from '../../auth';
+import { OrvoConfigSelectors } from '../../configSelectors';
+import { useOrvoSelector } from '../../hooks';
+import { NavigationActions } from '../../navigation/actions';
+import { ErrorLine, Frame, prefixed } from '../parts/Frame';
+import { PasswordField } from '../parts/fields';
+import { onEveryFocus, useClose, useFlow, useNewPassword, useSend } from '../parts/hooks';
+import { PasswordValidationHint } from '../parts/PasswordValidationHint';
+import { apologise, event, view } from '../parts/reports';
+import { screenSheet } from '../parts/style';
+
+const ids = AuthScreens.testIds;
+const { confirmResetPasswordEmailInfo: byLink, updatePasswordInfo: byPin } = AuthSelectors;
+
+const useResetPasswordCreatePasswordModalStyles = screenSheet('ResetPasswordCreatePasswordModal', {
+  field: { marginTop: 24 },
+});
+
+const ResetPasswordCreatePasswordModalAnalytics = {
+  screenView: view('LOGIN_CREATE_VIEW'),
+  passwordInteracted: event('LOGIN_CREATE_INTERACTED'),
+  passwordVisibilityToggle: event('TOGGLE_PASSWORD_SHOW_HIDE'),
+  submit: event('LOGIN_CREATE_SUBMIT'),
+  createPasswordSuccess: event('LOGIN_CREATE_SUCCESS'),
+};
+
+const ResetPasswordCreatePasswordModalHooks = {
+  /** The link's record was prepared when its code was stored. The PIN's may be busy from an earlier start. */
+  usePrepareComponent: onEveryFocus(
+    AuthActions.prepareUpdatePassword,
+    ResetPasswordCreatePasswordModalAnalytics.screenView,
+  ),
+  useAppName: () => useOrvoSelector(OrvoConfigSelectors.appName),
+  useValidatePassword: () => {
+    const [password, validatePassword] = useNewPassword(ResetPasswordCreatePasswordModalAnalytics.passwordInteracted);
+    return { validatePassword, password };
+  },
+  useIsBusy: () => [useFlow(byLink), useFlow(byPin)].some(({ isBusy }) => isBusy),
+  useErrorMessage: () => useOrvoSelector((state) => byLink(state).errorMessage || byPin(state).errorMessage),
+  useSubmit: () => {
+    const send = useSend(byLink, byPin);
+    const close = useClose();
+    const onSuccess = () =>
+      close(
+        ResetPasswordCreatePasswordModalAnalytics.createPasswordSuccess(),
+        // Asked now and not at the press: a reset by PIN signs the reader in on its way.
+        ...(AuthSelectors.user(getState()) ? [AuthActions.signOut()] : []),
+        NavigationActions.navToResetPasswordSuccess(),
+      );
+    return (newPassword: string) =>
+      send(
+        ResetPasswordCreatePasswordModalAnalytics.submit(),
+        AuthActions.completeResetPassword({ newPassword, onSuccess, onFail: apologise }),
+      );
+  },
+};
+
+const Form = () => {
+  const { t } = useTranslation('auth');
+  const styles = useResetPasswordCreatePasswordModalStyles();
+  const isBusy = ResetPasswordCreatePasswordModalHooks.useIsBusy();
+  const errorMessage = ResetPasswordCreatePasswordModalHooks.useErrorMessage();
+  const { password, validatePassword } = ResetPasswordCreatePasswordModalHooks.useValidatePassword();
+  const complete = ResetPasswordCreatePasswordModalHooks.useSubmit();
+  const submit = () => complete(password);
+  return (
+    <>
+      <PasswordField
+        autoComplete="new-password"
+        containerStyle={styles.field}
+        disabled={isBusy}
+        isRefused={Boolean(errorMessage)}
+        onSubmitEditing={submit}
+        onTextChange={validatePassword}
+        testID={prefixed(ids.INPUT_PASSWORD_FIELD)}
+        value={password}
+        visibilityToggleEvent={ResetPasswordCreatePasswordModalAnalytics.passwordVisibilityToggle()}
+      />
+      <ErrorLine id={ids.RESET_PASSWORD_ERROR_TEXT} styles={styles} text={errorMessage} />
+      <PasswordValidationHint />
+      <View style={[styles.submitContainer, isBusy && styles.loaderContainer]}>
+        {isBusy ? (
+          <Loader />
+        ) : (
+          <OrvoButton label={t('Create password')} onPress={submit} testID={prefixed(ids.CREATE_PASSWORD_BUTTON)} />
+        )}
+      </View>
+    </>
+  );
+};
+
+/** Ends a reset, by the mailed link's code or by the confirmed PIN's token: whichever the slice holds. */
+export const ResetPasswordCreatePasswordModal = () => {
+  const { t } = useTranslation('auth');
+  const appName = ResetPasswordCreatePasswordModalHooks.useAppName();
+  ResetPasswordCreatePasswordModalHooks.usePrepareComponent();
+  return (
+    <Frame
+      heading={t('Create password')}
+      headingId={ids.CTA_HEADER}
+      icon="password"
+      message={t('Create your {{ appName }} password to access your profile on any device.', { appName })}
+      messageId={ids.CTA_SUB_HEADER}
+      styles={useResetPasswordCreatePasswordModalStyles()}
+    >
+      <Form />
+    </Frame>
+  );
+};

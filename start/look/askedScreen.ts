@@ -1,0 +1,2 @@
+/** A phone has no address bar to name a screen in. */
+export const openAskedScreen = () => {};
