@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSubscribed, useSuspended, useUserId } from '../../auth';
 import { SignInLink, SubscribeButton } from '../../auth/ui';
 import { useSelector } from '../../core';
@@ -14,6 +14,9 @@ const STYLE = ThemeManager.defineComponent('HomeTabHeader.SubscriptionBar', {
   subscribe: { ...FontStyles.bold, fontSize: FontSizes.medium, color: Colors.appBarSubscribeText },
 });
 
+/** Below this width the button gives up its air, or the bar would run into the logo beside the weather. */
+const NARROW = 380;
+
 /** In the main site's header, for all who have no subscription. */
 export const SubscriptionBar = () => {
   const styles = useStyle(STYLE);
@@ -21,6 +24,8 @@ export const SubscriptionBar = () => {
   const isSignedIn = useUserId() !== undefined;
   const isSubscribed = useSubscribed();
   const isSuspended = useSuspended();
+  const isNarrow = useWindowDimensions().width < NARROW;
+  const { headerButtonStyle } = PlatformConstants.instance.style.header;
   if (!siteId || !isMainSite(siteId) || isSubscribed || isSuspended) return null;
   return (
     <View style={styles.row}>
@@ -28,7 +33,7 @@ export const SubscriptionBar = () => {
         <SignInLink customStyle={styles.signIn} testID={createIdFromPrefix(componentsTestIds.LANDING_SIGN_IN_BUTTON)} />
       )}
       <SubscribeButton
-        buttonStyle={PlatformConstants.instance.style.header.headerButtonStyle}
+        buttonStyle={isNarrow ? { ...headerButtonStyle, paddingHorizontal: 0 } : headerButtonStyle}
         testID={createIdFromPrefix(componentsTestIds.LANDING_SUB_BUTTON)}
         textStyle={styles.subscribe}
       />
