@@ -44,7 +44,7 @@ const topics: Record<string, Test> = {
   companies: inBusiness(/Kestrel|Tollgate|Umlambo|Meridia|Baobab|Companies/),
   economy: inBusiness(/\brand\b|budget|inflation|jobs|treasury|prices|pryse/i),
   markets: inBusiness(/\bshares\b|\brand\b|Markets|\bprice/i),
-  currencies: inBusiness(/\brand\b|dollar|\beuro|inflation|interest rate|export/i),
+  currencies: inBusiness(/^rand\b|stronger rand|dollar|\beuro|inflation|interest rate|export/i),
   commodities: inBusiness(/\bgold|platinum|\bmines?\b|petrol|diesel|\bfuel|maize|mielie|aartappel/i),
   equities: inBusiness(/\bshares\b|Kestrel|Tollgate|Umlambo|Meridia|Baobab/),
   energy: inBusiness(/solar|wind power|krag|batter|energy|petrol|diesel|electric/i),
