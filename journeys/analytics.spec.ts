@@ -49,7 +49,7 @@ test('a banner asks for its place in the stream, and has its room when the reade
   await banner.scrollIntoViewIfNeeded();
   await expect(banner.locator('iframe').contentFrame().getByText('Advertisement')).toBeVisible();
   const asked = (await services.requests()).find(({ path }) => path === '/banner');
-  expect(asked?.query).toMatchObject({ keyword: expect.arrayContaining(['Registered=n', 'lotame=news,outdoors']) });
+  expect(asked?.query).toMatchObject({ keyword: expect.arrayContaining(['Registered=n']) });
   expect(JSON.stringify(asked?.query)).not.toContain('undefined');
 
   const scrollTo = (top?: number) =>
@@ -64,6 +64,13 @@ test('a banner asks for its place in the stream, and has its room when the reade
   const place = await scrollTo();
   await scrollTo(place + 3000);
   await expect.poll(() => banner.boundingBox()).not.toEqual(box);
+  // The first banner may have asked before the audience service answered; one further down knows the segments.
+  let further = place + 3000;
+  await expect(async () => {
+    further += 500;
+    await scrollTo(further);
+    expect(JSON.stringify(await services.requests())).toContain('lotame=news,outdoors');
+  }).toPass({ intervals: [200] });
   await scrollTo(place);
   await expect.poll(() => banner.boundingBox()).toEqual(box);
 });

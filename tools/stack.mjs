@@ -25,6 +25,10 @@ export const printReaders = ({ readers }) => {
   for (const { email, kind } of readers) console.log(`  ${email.padEnd(34)} ${kind}`);
 };
 
+/**
+ * @param {any} services
+ * @param {{ store?: string, build?: string, showsLookPages?: boolean }} [choices]
+ */
 export const pageSettings = ({ addresses, readers }, { store = 'other', build, showsLookPages } = {}) => ({
   addresses,
   readers,

@@ -51,7 +51,7 @@ it.each([0, -1, 1.5])('refuses page %s of a list', (pageNumber) => {
 
 it('lets a page of another origin delete, send its token, and read the exception header', async () => {
   const headers = {
-    origin: 'http://app.test',
+    origin: 'http://localhost:8081',
     'access-control-request-method': 'DELETE',
     'access-control-request-headers': 'qduat,cache-control',
   };
