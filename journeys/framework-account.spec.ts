@@ -99,3 +99,12 @@ test('a password is reset by a PIN, and then signs the reader in', async ({ open
   );
   expect(traces).not.toContain(NEW_PASSWORD);
 });
+
+test('a subscriber who signs in under a locked story reads the rest', async ({ open, page, services }) => {
+  await open({ config });
+  await words(page, 'The ledger, the locksmith and the R41 million that never reached 19 schools').click();
+  await expect(page.getByRole('heading', { name: 'There’s more to this story' })).toBeVisible();
+  await words(page, 'Sign in', { exact: true }).click();
+  await signIn(page, services.reader('subscriber'));
+  await expect(page.getByText(/On paper he changed it 11 times/)).toBeVisible();
+});

@@ -7,8 +7,9 @@ import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions, type ScreenProps } from '../../navigation';
 import { ProfileActions } from '../../profile';
 import { createIdFromPrefix, Icons, authTestIds as ids, ThemeManager, useStyle } from '../../ui';
-import { Heading, Icon, OrvoModal, TextField } from '../../ui/ui';
+import { Heading, Icon, OrvoModal } from '../../ui/ui';
 import { maskMobileNumber } from '../phone/ui';
+import { PinField } from './PinField';
 import { DialogPage, TextLink } from './parts';
 import { ResendDurationText } from './ResendDurationText';
 import { Submit } from './Submit';
@@ -87,15 +88,11 @@ const PinForm = ({ mobileNumber, flow }: { mobileNumber: string; flow: (typeof f
       <Text style={styles.otpFieldLabel} testID={createIdFromPrefix(ids.VERIFICATION_OTP_LABEL)}>
         {t('OTP')}
       </Text>
-      <TextField
-        accessibilityLabel={t('OTP')}
-        autoComplete="one-time-code"
+      <PinField
         error={Boolean(error)}
-        keyboardType="number-pad"
         maxLength={length}
         onChangeText={onChange}
         onSubmitEditing={verify}
-        testID={createIdFromPrefix(ids.VERIFICATION_OTP_INPUT)}
         textStyle={styles.input}
         value={pin}
       />

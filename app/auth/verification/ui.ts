@@ -1,3 +1,4 @@
+export { PinField } from './PinField';
 export { DialogPage, TextLink } from './parts';
 export { ResendDurationText } from './ResendDurationText';
 export { Submit } from './Submit';

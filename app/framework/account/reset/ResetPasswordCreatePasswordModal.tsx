@@ -8,10 +8,9 @@ import { AuthActions, AuthSelectors } from '../../auth';
 import { OrvoConfigSelectors } from '../../configSelectors';
 import { useOrvoSelector } from '../../hooks';
 import { NavigationActions } from '../../navigation/actions';
-import { ErrorLine, Frame, prefixed } from '../parts/Frame';
-import { PasswordField } from '../parts/fields';
+import { Frame, prefixed } from '../parts/Frame';
 import { onEveryFocus, useClose, useFlow, useNewPassword, useSend } from '../parts/hooks';
-import { PasswordValidationHint } from '../parts/PasswordValidationHint';
+import { NewPasswordField } from '../parts/NewPasswordField';
 import { apologise, event, view } from '../parts/reports';
 import { screenSheet } from '../parts/style';
 
@@ -71,19 +70,16 @@ const Form = () => {
   const submit = () => complete(password);
   return (
     <>
-      <PasswordField
-        autoComplete="new-password"
-        containerStyle={styles.field}
+      <NewPasswordField
         disabled={isBusy}
-        isRefused={Boolean(errorMessage)}
+        errorId={ids.RESET_PASSWORD_ERROR_TEXT}
+        errorMessage={errorMessage}
         onSubmitEditing={submit}
         onTextChange={validatePassword}
-        testID={prefixed(ids.INPUT_PASSWORD_FIELD)}
+        styles={styles}
         value={password}
         visibilityToggleEvent={ResetPasswordCreatePasswordModalAnalytics.passwordVisibilityToggle()}
       />
-      <ErrorLine id={ids.RESET_PASSWORD_ERROR_TEXT} styles={styles} text={errorMessage} />
-      <PasswordValidationHint />
       <View style={[styles.submitContainer, isBusy && styles.loaderContainer]}>
         {isBusy ? (
           <Loader />

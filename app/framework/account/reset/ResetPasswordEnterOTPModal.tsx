@@ -1,8 +1,7 @@
 import { AnalyticsDefinitions } from '../../../analytics';
-import { Submit } from '../../../auth/verification/ui';
+import { PinField, Submit } from '../../../auth/verification/ui';
 import { useTranslation } from '../../../i18n';
 import { AuthScreens } from '../../../ui';
-import { TextField } from '../../../ui/ui';
 import { AuthActions, AuthSelectors } from '../../auth';
 import { OrvoConfigSelectors } from '../../configSelectors';
 import { useOrvoDispatch, useOrvoSelector } from '../../hooks';
@@ -69,15 +68,11 @@ const Form = () => {
   const verify = () => isFull && confirm(mobileNumber, otp);
   return (
     <>
-      <TextField
-        accessibilityLabel={t('OTP')}
-        autoComplete="one-time-code"
+      <PinField
         error={Boolean(errorMessage)}
-        keyboardType="number-pad"
         maxLength={length}
         onChangeText={changeOTPText}
         onSubmitEditing={verify}
-        testID={prefixed(ids.VERIFICATION_OTP_INPUT)}
         textStyle={styles.input}
         value={otp}
       />

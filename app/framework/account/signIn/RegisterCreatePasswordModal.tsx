@@ -4,10 +4,10 @@ import { AuthScreens, Themed } from '../../../ui';
 import { OrvoButton } from '../../../ui/orvo/ui';
 import { AuthActions, AuthSelectors } from '../../auth';
 import { NavigationActions } from '../../navigation/actions';
-import { ErrorLine, Frame, prefixed } from '../parts/Frame';
-import { PasswordField, ToggleText, ToggleTextField } from '../parts/fields';
+import { Frame, prefixed } from '../parts/Frame';
+import { ToggleText, ToggleTextField } from '../parts/fields';
 import { onEveryFocus, useClose, useFlow, useGoOn, useNewPassword, useParam, useSend } from '../parts/hooks';
-import { PasswordValidationHint } from '../parts/PasswordValidationHint';
+import { NewPasswordField } from '../parts/NewPasswordField';
 import { event, view } from '../parts/reports';
 import { pieces, screenSheet } from '../parts/style';
 
@@ -66,19 +66,16 @@ const Form = () => {
       >
         <ToggleText isError={Boolean(errorMessage)}>{t('EDIT')}</ToggleText>
       </ToggleTextField>
-      <PasswordField
-        autoComplete="new-password"
-        containerStyle={styles.field}
+      <NewPasswordField
         disabled={isBusy}
-        isRefused={Boolean(errorMessage)}
+        errorId={ids.SIGN_UP_ERROR_TEXT}
+        errorMessage={errorMessage}
         onSubmitEditing={submit}
         onTextChange={updatePassword}
-        testID={prefixed(ids.INPUT_PASSWORD_FIELD)}
+        styles={styles}
         value={password}
         visibilityToggleEvent={RegisterCreatePasswordModalAnalytics.togglePasswordVisibility()}
       />
-      <ErrorLine id={ids.SIGN_UP_ERROR_TEXT} styles={styles} text={errorMessage} />
-      <PasswordValidationHint />
       <OrvoButton
         analyticsEvent={RegisterCreatePasswordModalAnalytics.submit()}
         containerStyle={styles.submitContainer}
