@@ -21,13 +21,3 @@ export const DialogStates = {
   ReactivateSubscription: 'REACTIVATE_SUBSCRIPTION',
 } as const;
 export type DialogState = (typeof DialogStates)[keyof typeof DialogStates];
-
-/**
- * Modes whose content is still to come. Who is signed out may sign in there, which is all that a subscriber needs; for
- * the others nothing opens.
- */
-export const MODES_TO_COME = [
-
-  DialogStates.CancelSubscription,
-] as const satisfies DialogState[];
-export type ModeToCome = (typeof MODES_TO_COME)[number];

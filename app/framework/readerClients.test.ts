@@ -190,7 +190,7 @@ describe('subscribing', () => {
     expect(await framework.SubscriptionApi.accountSummary(2)).toEqual(booked);
   });
 
-  it('opens every article from the next token on, and cancelling closes them', async () => {
+  it('opens every article from the next token on, and cancelling leaves them open for the paid period', async () => {
     const { email } = await newReader('registered');
     const { uid } = await signIn(email);
     await framework.SubscriptionApi.accountCreate(2);
@@ -205,7 +205,8 @@ describe('subscribing', () => {
     const cancellation = { paywallId: 2, subscriptionNumber, subscriptionStatus: 'Active', cancellationReasons: [] };
     const further = { ...cancellation, password: 'not to be sent' };
     expect(await framework.SubscriptionApi.cancelSubscription(further)).toEqual({ success: true });
-    expect(await claimsOf(email)).not.toHaveProperty('zq_subscribed');
+    expect((await framework.SubscriptionApi.accountSummary(2)).subscription?.status).toBe('Cancelled');
+    expect(await claimsOf(email)).toHaveProperty('zq_subscribed');
   });
 
   it.each([

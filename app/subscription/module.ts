@@ -1,4 +1,5 @@
 import type { AppStore, ReduxModule } from '../core/types';
+import * as cancelEpics from './cancel/epics';
 import * as CreditCardEpics from './credit-card/epics';
 import { STATE_KEY as CREDIT_CARD, zuoraReducer } from './credit-card/slice';
 import * as DebitOrderEpics from './debit-order/epics';
@@ -32,6 +33,7 @@ const SubscriptionFlowEpics = {
   ...paymentEpics,
   subscribeSuccessEpic,
   ...promotionEpics,
+  ...cancelEpics,
   ...deletionEpics,
 };
 

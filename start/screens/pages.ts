@@ -24,6 +24,9 @@ import { MyProfileDetailsScreen } from '../../app/profile/details/MyProfileDetai
 import { MyCommentsScreen } from '../../app/profile/username/MyCommentsScreen';
 import { ArticleListScreen } from '../../app/streams/lists/ArticleListScreen';
 import { KeywordListScreen } from '../../app/streams/lists/KeywordListScreen';
+import { EditCreditCardScreen } from '../../app/subscription/credit-card/EditCreditCardScreen';
+import { EditDebitOrderScreen } from '../../app/subscription/debit-order/EditDebitOrderScreen';
+import { MyZentoraSubscriptionScreen } from '../../app/subscription/my-subscription/MyZentoraSubscriptionScreen';
 import { IncidentScreen } from '../../app/traffic/incidents/IncidentScreen';
 import { TrafficScreen } from '../../app/traffic/TrafficScreen';
 
@@ -57,6 +60,9 @@ export const pages: Page[] = [
     options: MyProfileDetailsScreen.navigationOptions,
   },
   { name: RouteNames.MyComments, component: MyCommentsScreen },
+  { name: RouteNames.MyZentoraSubscription, component: MyZentoraSubscriptionScreen },
+  { name: RouteNames.EditCreditCardDialog, component: EditCreditCardScreen },
+  { name: RouteNames.EditDebitOrderDialog, component: EditDebitOrderScreen },
   { name: RouteNames.FormulaOneStandings, component: StandingsScreen, options: StandingsScreen.navigationOptions },
   { name: RouteNames.FormulaOneSchedule, component: ScheduleScreen, options: ScheduleScreen.navigationOptions },
   { name: RouteNames.FormulaOneResults, component: ResultsScreen, options: ResultsScreen.navigationOptions },

@@ -1,7 +1,7 @@
 import { AnalyticsEvents, AnalyticsParams, generateArticleAnalyticsParams } from '../../analytics';
 import type { ComponentInfoItem } from '../../core/config';
 import type { ArticleModel } from '../../framework';
-import { hasScreen, navigateTo, RouteActions, RouteNames } from '../../navigation';
+import { navigateTo, RouteActions } from '../../navigation';
 import { subscriptionProducts } from '../../subscription';
 import type { FooterInfo } from '../components';
 
@@ -47,13 +47,12 @@ export const callToActionFooter = (given: CallToAction): FooterInfo => {
   const item = itemOf(footer, 'CTA');
   const suspended = itemOf(lockedStates, 'ArticleSuspended');
   const action = isSuspended ? RouteActions.MySuspendedZentoraSubscription : subscriptionProducts;
-  const hasWayOn = !isSuspended || hasScreen(RouteNames.MyZentoraSubscription);
   const label = isSuspended ? (suspended?.property1 ?? contactUs) : item?.property1;
   return {
     headerText: item?.text ?? '',
     bodyText: item?.description ?? '',
     // Without a button the footer isn't drawn.
-    buttonText: (hasWayOn && label) || '',
+    buttonText: label ?? '',
     buttonPress: () => navigateTo(action()),
     buttonAnalyticsName: isSuspended ? AnalyticsEvents.MY_ZENTORA_SUBSCRIPTION : AnalyticsEvents.SUBSCRIBE_LINK,
     buttonAnalyticsParams: generateArticleAnalyticsParams(article, { [AnalyticsParams.SOURCE]: 'article_footer' }),

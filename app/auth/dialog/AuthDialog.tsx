@@ -4,6 +4,7 @@ import { v4 } from 'uuid';
 import { AnalyticsParams, AnalyticsPipelineActions } from '../../analytics';
 import { ShareSubscriberArticleContainer } from '../../comments/gifting/ui';
 import { dispatch, useSelector } from '../../core';
+import { CancelSubscription } from '../../subscription/cancel/ui';
 import {
   ExistingSubscriber,
   ReactivateSubscriptionDialog,
@@ -12,7 +13,7 @@ import {
 import { CallCenterButton } from '../../subscription/ui';
 import { OrvoModal } from '../../ui/ui';
 import { modalOnHide, modalOnShow, resetAuthState } from '../actions';
-import { type DialogState, DialogStates, type ModeToCome } from '../dialogStates';
+import { type DialogState, DialogStates } from '../dialogStates';
 import { selectAuthNavigation, selectDialogMode } from '../selectors';
 import { modeProperties } from './modeProperties';
 import { PasswordMail } from './PasswordMail';
@@ -27,7 +28,7 @@ import { type Dialog, useAuthDialog } from './useAuthDialog';
 
 type Body = ComponentType<{ dialog: Dialog }>;
 
-const bodies: Record<Exclude<DialogState, ModeToCome>, Body> & { [Mode in ModeToCome]?: Body } = {
+const bodies: Record<DialogState, Body> = {
   [DialogStates.SignIn]: SignInForm,
   [DialogStates.SignInEmail]: SignInForm,
   [DialogStates.SignInPasswordInput]: ({ dialog }) => (
@@ -50,6 +51,7 @@ const bodies: Record<Exclude<DialogState, ModeToCome>, Body> & { [Mode in ModeTo
   [DialogStates.SubscribeSuccess]: SubscriptionSuccessful,
   [DialogStates.ExistingSubscriber]: ({ dialog }) => <ExistingSubscriber onContinue={dialog.dismiss} />,
   [DialogStates.ReactivateSubscription]: ReactivateSubscriptionDialog,
+  [DialogStates.CancelSubscription]: CancelSubscription,
 };
 
 const onShow = () => {

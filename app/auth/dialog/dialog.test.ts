@@ -36,8 +36,7 @@ test('a request made while the last dialog closes is not forgotten with it', asy
 });
 
 test.each([
-  ['who is signed out may sign in where an offer is still to come', DialogStates.CancelSubscription, undefined, 1],
-  ['who is signed in is not asked to sign in instead', DialogStates.CancelSubscription, { zq_registered: 'true' }, 0],
+  ['who subscribes may cancel', DialogStates.CancelSubscription, { zq_subscribed: 'true' }, 1],
   ['whose subscription is paused is asked to reactivate it', DialogStates.SignUpGeneral, { zq_suspended: 'true' }, 1],
   ['who is signed in may sign in as another', DialogStates.SignIn, { zq_registered: 'true' }, 1],
 ])('a reader %s', async (_, mode, reader, opened) => {

@@ -1,7 +1,7 @@
 import { catchError, delay, filter, map, mergeMap, of, takeUntil, tap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
-import type { Action, Effect, RootState } from '../../core/types';
+import type { Action, Effect } from '../../core/types';
 import { BETWEEN_DIALOGS, getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
 import {
   clearAuthNavigation,
@@ -11,25 +11,15 @@ import {
   showWelcome,
 } from '../actions';
 import * as Types from '../actionTypes';
-import { MODES_TO_COME } from '../dialogStates';
-import { getUser, selectAuthNavigation, selectDialogMode, selectTarget } from '../selectors';
+import { selectAuthNavigation, selectTarget } from '../selectors';
 import { debugEvent } from './debugEvent';
 
 const opening = [Types.SHOW_AUTH, Types.SHOW_PASSWORD_RESET];
 
-/** Without content of its own the dialog is a sign-in, which is of no use to a reader who has signed in. */
-const isOfUse = (state: RootState) => {
-  const mode = selectDialogMode(state);
-  const isEmpty = getUser(state) !== null && MODES_TO_COME.some((each) => each === mode);
-  if (isEmpty) console.warn(`The sign-in dialog has no content for ${mode}`);
-  return !isEmpty;
-};
-
-export const showAuthDialogEpic: Effect = (actions, state) =>
+export const showAuthDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(...opening),
     debugEvent('AUTH_SHOW_DIALOG'),
-    filter(() => isOfUse(state.value)),
     map(() => RouteActions.AuthDialog()),
   );
 

@@ -22,7 +22,7 @@ export const SubscriptionCheckbox = ({ checked }: { checked?: unknown }) => {
       style={useStyle(STYLE).box}
       testID={createIdFromPrefix(subscriptionFlowTestIds.INVOICED_CHECKED_, String(Boolean(checked)))}
     >
-      {checked ? <Icon color={colors.textDark} name={Icons.check} size={28} /> : null}
+      {checked ? <Icon color={colors.link} name={Icons.check} size={28} /> : null}
     </View>
   );
 };

@@ -15,7 +15,7 @@ import {
 import { useDispatch, useSelector } from '../../core';
 import { useIsFeatureGated } from '../../core/config';
 import { useTranslation } from '../../i18n';
-import { hasScreen, RouteActions, RouteNames } from '../../navigation';
+import { RouteActions } from '../../navigation';
 import { requestSubscriptionDetailsAction } from '../actions';
 import { getProfile, getUsername } from '../selectors';
 import { SignUpCallToAction } from '../tab/callsToAction';
@@ -62,7 +62,7 @@ const Details = ({ user }: { user: AuthUser }) => {
       {offersDeletion ? (
         <View style={styles.deletion}>
           <DeleteProfileButton />
-          {subscribed && hasScreen(RouteNames.MyZentoraSubscription) ? <CancelSubscriptionButton /> : null}
+          {subscribed ? <CancelSubscriptionButton /> : null}
         </View>
       ) : null}
     </>

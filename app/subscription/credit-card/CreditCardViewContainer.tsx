@@ -51,10 +51,12 @@ const PaymentArea = ({ onOutcome }: { onOutcome: (outcome: CardOutcome) => void 
 interface CreditCardFormProps {
   onSubmit: (card: CardCapture) => Action;
   plan?: RatePlan;
+  /** A subscriber changes how they pay. */
+  isEditing?: boolean;
 }
 
 /** The provider's card form under the plan and its billing day. */
-export const CreditCardViewContainer = ({ onSubmit, plan }: CreditCardFormProps) => {
+export const CreditCardViewContainer = ({ onSubmit, plan, isEditing }: CreditCardFormProps) => {
   const dispatch = useDispatch();
   const { billingCycleDays } = useDropdownItems();
   const [paymentDay, setPaymentDay] = useState(1);
@@ -69,7 +71,12 @@ export const CreditCardViewContainer = ({ onSubmit, plan }: CreditCardFormProps)
   return (
     <FlowPage>
       <StepPixels step="CreditCard" />
-      <PlanAndDay billingCycleDays={billingCycleDays} onPaymentDaySelect={setPaymentDay} plan={plan} />
+      <PlanAndDay
+        billingCycleDays={billingCycleDays}
+        editing={isEditing ? 'credit-card' : undefined}
+        onPaymentDaySelect={setPaymentDay}
+        plan={plan}
+      />
       <View style={useFlowStyle().asked}>
         <PaymentArea onOutcome={onOutcome} />
       </View>

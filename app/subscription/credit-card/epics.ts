@@ -1,10 +1,13 @@
-import { catchError, defer, ignoreElements, map, of, switchMap, tap } from 'rxjs';
+import { catchError, defer, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
-import type { Effect } from '../../core/types';
+import type { Effect, RootState } from '../../core/types';
 import { SubscriptionApi } from '../../framework';
+import { RouteActions } from '../../navigation';
 import { CREDIT_CARD_PAYMENT_SELECTED } from '../flow/actionTypes';
 import { failureOf, logSubscribeError } from '../flow/failures';
+import { runningSubscription } from '../flow/runningSubscription';
+import { changePaymentMethod } from '../my-subscription/changePayment';
 import { getPaywallId } from '../products/selectors';
 import * as Card from './actions';
 
@@ -31,4 +34,25 @@ export const loadZuoraSignatureFailed: Effect = (actions) =>
       logSubscribeError(AnalyticsEvents.ZUORA_SIGNATURE_FAILED, payload);
     }),
     ignoreElements(),
+  );
+
+export const EditCreditCardEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Card.EDIT_CREDIT_CARD),
+    mergeMap(() => [Card.loadZuoraSignature(), RouteActions.EditCreditCard()]),
+  );
+
+const getEditCreditCardPayload = ({ defaultPaymentMethodId }: Card.CardCapture, state: RootState) => ({
+  ...runningSubscription(state),
+  defaultPaymentMethod: { paywallId: getPaywallId(state), defaultPaymentMethodId },
+});
+
+/** A signature opens one form, so another try needs a new one. */
+export const EditCreditCardSuccessEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Card.EDIT_CREDIT_CARD_SUCCESS),
+    switchMap(({ payload }) =>
+      changePaymentMethod(getEditCreditCardPayload(payload, state.value), state, Card.loadZuoraSignature()),
+    ),
+    catchError(unhandledError),
   );

@@ -52,7 +52,8 @@ interface DebitOrderFormProps {
   plan?: RatePlan;
   /** Of the reader's account with us: the debit order's reference. */
   accountNumber: string;
-  /** Until the reader chooses another. */
+  /** A subscriber changes how they pay, and keeps their `billingDay`. */
+  isEditing?: boolean;
   billingDay?: number;
   /** Locks the fields. */
   working?: boolean;
@@ -101,7 +102,12 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
   return (
     <FlowPage ref={page}>
       <Pixels step="DebitOrder" />
-      <Head billingCycleDays={billingCycleDays} onPaymentDaySelect={setPaymentDay} plan={plan} />
+      <Head
+        billingCycleDays={billingCycleDays}
+        editing={props.isEditing ? 'debit-order' : undefined}
+        onPaymentDaySelect={setPaymentDay}
+        plan={plan}
+      />
       <View
         onLayout={({ nativeEvent }) => {
           fieldsTop.current = nativeEvent.layout.y;

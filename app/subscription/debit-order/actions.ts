@@ -15,6 +15,7 @@ export const CAPTURE_DEBIT_ORDER_INFORMATION_TERMINATE =
   'debit-order/CAPTURE_DEBIT_ORDER_INFORMATION_TERMINATE' as const;
 export const EDIT_DEBIT_ORDER = 'debit-order/EDIT_DEBIT_ORDER' as const;
 export const EDIT_DEBIT_ORDER_SUCCESS = 'debit-order/EDIT_DEBIT_ORDER_SUCCESS' as const;
+export const EDIT_DEBIT_ORDER_FAILED = 'debit-order/EDIT_DEBIT_ORDER_FAILED' as const;
 
 /** Who collects, and what stands on the reader's bank statement. */
 export type DebitPaymentGatewayMap = DebitPaymentGateway;
@@ -45,6 +46,8 @@ export const captureDebitOrderInformationTerminate = () => ({
 });
 export const editDebitOrder = plain(EDIT_DEBIT_ORDER);
 export const editDebitOrderSuccess = carrying(EDIT_DEBIT_ORDER_SUCCESS)<DebitOrderDetails>;
+/** The change got no answer: the form may be sent again. */
+export const editDebitOrderFailed = plain(EDIT_DEBIT_ORDER_FAILED);
 
 declare module '../../core/types' {
   interface Actions {

@@ -2,12 +2,15 @@ import { catchError, concat, defaultIfEmpty, defer, ignoreElements, map, mergeMa
 import { AnalyticsEvents } from '../../analytics';
 import { whileSameReader } from '../../auth';
 import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
-import type { Effect } from '../../core/types';
-import { type DebitOrderBody, type Outcome, SubscriptionApi } from '../../framework';
+import type { Effect, RootState } from '../../core/types';
+import { type DebitOrderBody, type DebitOrderDetails, type Outcome, SubscriptionApi } from '../../framework';
 import { translate } from '../../i18n';
+import { RouteActions } from '../../navigation';
 import { clearTask, startTask } from '../flow/actions';
 import { DEBIT_ORDER_PAYMENT_SELECTED } from '../flow/actionTypes';
 import { failureOf, logSubscribeError } from '../flow/failures';
+import { runningSubscription } from '../flow/runningSubscription';
+import { changePaymentMethod } from '../my-subscription/changePayment';
 import { getPaywallId } from '../products/selectors';
 import * as Debit from './actions';
 import { providerMessage, refusalText } from './refusals';
@@ -78,4 +81,24 @@ export const handleCaptureDebitOrderInformationError: Effect = (actions) =>
       logSubscribeError(AnalyticsEvents.CAPTURE_DEBIT_ORDER_DETAILS_FAILED, payload);
       return Debit.captureDebitOrderInformationTerminate();
     }),
+  );
+
+export const EditDebitOrderEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(Debit.EDIT_DEBIT_ORDER),
+    mergeMap(() => [Debit.loadPaymentGatewayMaps(), RouteActions.EditDebitOrder()]),
+  );
+
+const getEditDebitOrderPayload = (details: DebitOrderDetails, state: RootState) => ({
+  ...runningSubscription(state),
+  debitOrderDetails: { paywallId: getPaywallId(state), ...details },
+});
+
+export const EditDebitOrderSuccessEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Debit.EDIT_DEBIT_ORDER_SUCCESS),
+    switchMap(({ payload }) =>
+      changePaymentMethod(getEditDebitOrderPayload(payload, state.value), state, Debit.editDebitOrderFailed()),
+    ),
+    catchError(unhandledError),
   );

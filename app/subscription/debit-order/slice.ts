@@ -8,7 +8,7 @@ interface DebitOrderState {
   isLoading: boolean;
   failedToLoadGatewayMaps: boolean;
   gatewayMaps: Types.DebitPaymentGatewayMap;
-  /** From the reader's agreement until the capture or the subscribe call has failed. */
+  /** From the reader's agreement until the capture, the subscribe call or the change has failed. */
   isSubmitting: boolean;
   failedToSubmitDetails: boolean;
   /** Why the bank refused, in its own words. */
@@ -35,12 +35,14 @@ export const debitOrderReducer = (state = initialState, action: KnownAction): De
       return { ...state, isSubmitting: true, failedToSubmitDetails: false, error: undefined };
     // "Retry" repeats it.
     case Types.CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS:
+    case Types.EDIT_DEBIT_ORDER_SUCCESS:
       return { ...state, isSubmitting: true };
     case Types.CAPTURE_DEBIT_ORDER_INFORMATION_FAILED:
       return { ...state, isSubmitting: false, failedToSubmitDetails: true };
     case Types.CAPTURE_DEBIT_ORDER_INFORMATION_VALIDATION_ERROR:
       return { ...state, isSubmitting: false, failedToSubmitDetails: true, error: action.payload.message };
     case SUBSCRIPTION_SUBSCRIBE_API_ERROR:
+    case Types.EDIT_DEBIT_ORDER_FAILED:
       return { ...state, isSubmitting: false };
     case UPDATE_SUBSCRIPTION_FLOW_STATE: {
       // A call that couldn't be sent leaves nothing but its words in the status line.

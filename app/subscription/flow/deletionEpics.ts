@@ -1,15 +1,14 @@
 // Before a profile is deleted, its running subscription is cancelled.
 import { catchError, defer, mergeMap, of, switchMap, tap } from 'rxjs';
-import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent } from '../../analytics';
-import { getUser, hideAuth, isSubscribed, refreshAuthToken, whileSameReader } from '../../auth';
+import { debugEvent } from '../../analytics';
+import { getUser, isSubscribed, whileSameReader } from '../../auth';
 import { ofType } from '../../core';
-import type { Action, Effect, RootState } from '../../core/types';
-import { type CancellationReason, SubscriptionApi } from '../../framework';
+import type { Effect, RootState } from '../../core/types';
 import { dismissModal, RouteActions, RouteNames } from '../../navigation';
 import { ProfileActions, ProfileSelectors } from '../../profile';
-import { getPaywallId } from '../products/selectors';
-import { cancelComplete, cancelSubscriptionAndDeleteProfile } from './actions';
+import { cancelSubscriptionAndDeleteProfile } from './actions';
 import { CANCEL_SUBSCRIPTION_AND_DELETE_PROFILE, START_DELETE_PROFILE_PROCESS } from './actionTypes';
+import { cancel, onCancelled } from './runningSubscription';
 import { PaymentMethodTypeId } from './types';
 
 const isRunning = (state: RootState) =>
@@ -20,19 +19,6 @@ const isRunning = (state: RootState) =>
 const isBilledByStore = (state: RootState) => {
   const type = ProfileSelectors.getPaymentMethodTypeId(state);
   return type === PaymentMethodTypeId.APPLE || type === PaymentMethodTypeId.GOOGLE;
-};
-
-const cancel = (state: RootState, cancellationReasons: CancellationReason[]) =>
-  SubscriptionApi.cancelSubscription({
-    paywallId: getPaywallId(state),
-    subscriptionNumber: ProfileSelectors.getSubscriptionNumber(state),
-    subscriptionStatus: ProfileSelectors.getSubscriptionStatus(state),
-    cancellationReasons,
-  });
-
-const goOnToDelete = (): Action[] => {
-  Analytics.logEvent(new AnalyticsData(AnalyticsEvents.CANCEL_SUCCESS));
-  return [refreshAuthToken(), cancelComplete(), hideAuth(), ProfileActions.deleteProfile()];
 };
 
 export const startDeleteProfileProcessEpic: Effect = (actions) =>
@@ -52,7 +38,9 @@ export const cancelSubscriptionAndDeleteProfileEpic: Effect = (actions, state) =
       // Even the refusal comes later, when the loader has opened.
       return defer(async () => (isBilledByStore(state.value) ? null : cancel(state.value, reasons))).pipe(
         whileSameReader(state),
-        mergeMap((answer) => (answer?.success ? goOnToDelete() : [ProfileActions.deleteProfileFailed()])),
+        mergeMap((answer) =>
+          answer?.success ? onCancelled(ProfileActions.deleteProfile()) : [ProfileActions.deleteProfileFailed()],
+        ),
         catchError(() => of(ProfileActions.deleteProfileFailed())),
       );
     }),

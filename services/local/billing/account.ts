@@ -1,7 +1,10 @@
 import type { AccountSummary, DebitOrderDetails, DefaultPaymentMethod, Invoice, Promotion } from '../../subscription';
 import { findPlan, PRODUCT_ID } from './catalogue';
 
+type Subscription = NonNullable<AccountSummary['subscription']>;
+
 /** The service's numbers for the ways to pay. */
+const COMPLIMENTARY = 0;
 export const CREDIT_CARD = 4;
 export const DEBIT_ORDER = 5;
 
@@ -82,7 +85,7 @@ export function purchased(before: AccountSummary, ratePlanId: string, payment: P
   return { ...account, invoices: [newInvoice(new Date(), price * share, payment.type === CREDIT_CARD), ...invoices] };
 }
 
-export const storedCard = (cardHolderName: string): DefaultPaymentMethod => ({
+const storedCard = (cardHolderName: string): DefaultPaymentMethod => ({
   cardHolderName,
   cardNumber: '************4242',
   expirationDate: `09/${new Date().getFullYear() + 2}`,
@@ -97,52 +100,106 @@ export const storedDebitOrder = (details: DebitOrderDetails): DefaultPaymentMeth
 });
 
 /** A subscription with a past: three invoices, the last one not paid yet. */
-function running(ratePlanId: string, type: number, method: DefaultPaymentMethod): AccountSummary {
-  const account = subscribe(newAccount(), ratePlanId, { type, method, day: lastBilled.getDate() });
+function running(ratePlanId: string, type: number, method: DefaultPaymentMethod, billed = lastBilled): AccountSummary {
+  const account = subscribe(newAccount(), ratePlanId, { type, method, day: billed.getDate() });
   const months = findPlan(ratePlanId)?.months ?? 1;
-  if (account.subscription)
-    account.subscription.subscriptionStartDate = monthsBefore(lastBilled, months * 2).toISOString();
+  if (account.subscription) account.subscription.subscriptionStartDate = monthsBefore(billed, months * 2).toISOString();
   account.invoices = [0, 1, 2].map((index) =>
-    newInvoice(monthsBefore(lastBilled, months * index), account.subscription?.price ?? 0, index > 0),
+    newInvoice(monthsBefore(billed, months * index), account.subscription?.price ?? 0, index > 0),
   );
   return account;
 }
 
+const changed = (account: AccountSummary, changes: Partial<Subscription>): AccountSummary => ({
+  ...account,
+  subscription: account.subscription && { ...account.subscription, ...changes },
+});
+
+const charging = (account: AccountSummary, price: number): AccountSummary => ({
+  ...account,
+  invoices: account.invoices?.map((invoice) => ({ ...invoice, amount: price.toFixed(2) })),
+});
+
+/** It runs on to the end of the period that was billed last. A paused one has none that was paid. */
+export function cancelled(account: AccountSummary): AccountSummary {
+  const { subscription, invoices } = account;
+  if (!subscription || subscription.status === 'Cancelled') return account;
+  const months = findPlan(subscription.ratePlans.productRatePlanId)?.months ?? 1;
+  const billed = new Date(invoices?.[0]?.invoiceDate ?? Date.now());
+  const paidUntil = subscription.subscriptionEndDate ?? monthsBefore(billed, -months).toISOString();
+  const subscriptionEndDate = subscription.status === 'Active' ? paidUntil : new Date().toISOString();
+  return changed(account, { status: 'Cancelled', subscriptionEndDate });
+}
+
+/** Whether the reader has what subscribers have. */
+export function isEntitled({ subscription }: AccountSummary = {}) {
+  if (subscription?.status !== 'Cancelled') return subscription?.status === 'Active';
+  return new Date(subscription.subscriptionEndDate ?? 0) > new Date();
+}
+
 export const cardSubscription = (name: string) => running('plan-monthly-web', CREDIT_CARD, storedCard(name));
 
-const PARTNERS = { SAP: 1, Vodacom: 2 };
+const PARTNERS = { SAP: 1, Vodacom: 2, Apple: 3, Google: 6 };
 
-/** Billed by the newspapers' own system, or with the phone bill. */
+export const isBilledByPartner = ({ paymentMethod }: Subscription) =>
+  Object.values(PARTNERS).includes(paymentMethod.paymentMethodTypeId);
+
+/** Billed by the newspapers' own system, with the phone bill, or by a store. */
 export const partnerSubscription = (partner: keyof typeof PARTNERS) =>
   running('plan-monthly-web', PARTNERS[partner], { transactionId: newNumber(partner.toUpperCase()) });
 
-export const suspendedSubscription = (name: string): AccountSummary => {
-  const { subscription, ...account } = cardSubscription(name);
-  return { ...account, subscription: subscription && { ...subscription, status: 'Suspended' } };
-};
+export const suspendedSubscription = (name: string) => changed(cardSubscription(name), { status: 'Suspended' });
 
 /** Ended half a year ago. */
-export const formerSubscription = (name: string): AccountSummary => {
-  const { subscription, basicInfo } = cardSubscription(name);
-  const past = {
-    status: 'Cancelled',
-    subscriptionStartDate: monthsBefore(lastBilled, 18).toISOString(),
-    subscriptionEndDate: monthsBefore(lastBilled, 6).toISOString(),
-  };
-  return { basicInfo, invoices: [], subscription: subscription && { ...subscription, ...past } };
-};
+export const formerSubscription = (name: string) =>
+  changed(
+    { ...cardSubscription(name), invoices: [] },
+    {
+      status: 'Cancelled',
+      subscriptionStartDate: monthsBefore(lastBilled, 18).toISOString(),
+      subscriptionEndDate: monthsBefore(lastBilled, 6).toISOString(),
+    },
+  );
 
-export const debitOrderSubscription = (name: string) => {
+/** The discount ends tomorrow. */
+export const discountedSubscription = (name: string) =>
+  changed(charging(cardSubscription(name), 49), {
+    originalPrice: 99,
+    discountedPrice: 49,
+    discountEndDate: daysAfter(new Date(), 1).toISOString(),
+  });
+
+export const complimentarySubscription = () =>
+  changed(subscribe(newAccount(), 'plan-monthly-web', { type: COMPLIMENTARY, method: {} }), {
+    price: 0,
+    subscriptionEndDate: monthsBefore(new Date(), -6).toISOString(),
+  });
+
+function byDebitOrder(name: string, ratePlanId: string, billed = lastBilled): AccountSummary {
   const [firstName = '', lastName = ''] = name.split(' ');
-  const method = storedDebitOrder({
+  const account = running(ratePlanId, DEBIT_ORDER, {}, billed);
+  const defaultPaymentMethod = storedDebitOrder({
     accountType: 'savings',
-    reference: newNumber('A'),
+    reference: account.basicInfo?.accountNumber ?? '',
     initials: firstName.charAt(0),
     firstName,
     lastName,
     accountNumber: '62001234567',
     branchCode: '900101',
-    billingCycleDay: lastBilled.getDate(),
+    billingCycleDay: billed.getDate(),
   });
-  return running('plan-yearly', DEBIT_ORDER, method);
+  return changed(account, { paymentMethod: { paymentMethodTypeId: DEBIT_ORDER, defaultPaymentMethod } });
+}
+
+export const debitOrderSubscription = (name: string) => byDebitOrder(name, 'plan-yearly');
+
+/** On the 26th. */
+export const monthlyDebitOrderSubscription = (name: string) => {
+  const today = new Date();
+  const billed = new Date(today.getFullYear(), today.getMonth() - (today.getDate() < 26 ? 1 : 0), 26, 12);
+  return byDebitOrder(name, 'plan-monthly-web', billed);
 };
+
+/** On a plan that the catalogue no longer has. */
+export const oldPlanSubscription = (name: string) =>
+  changed(charging(byDebitOrder(name, 'plan-founders'), 75), { price: 75 });

@@ -15,9 +15,10 @@ import { outboxOf } from '../outside/outbox';
 import { providerIn } from '../payments/cards';
 import { readersIn } from '../readers/signedIn';
 import { environmentsOf, type Twin, type World } from '../twin';
-import { CREDIT_CARD, DEBIT_ORDER, newAccount, storedCard, storedDebitOrder } from './account';
+import { isEntitled, newAccount } from './account';
 import { accountBodies, giftBodies } from './bodies';
 import { catalogue, findPlan } from './catalogue';
+import { changesIn } from './changes';
 import { checkPromotion, failed, purchasesIn } from './purchase';
 import { bankInformation, cancellationReasons } from './tables';
 
@@ -54,6 +55,7 @@ export function accountRoutes(app: FastifyInstance, world: World) {
   const day = newsDayOf(world);
   const provider = providerIn(world);
   const purchases = purchasesIn(world);
+  const changes = changesIn(world);
 
   answer(
     app,
@@ -89,19 +91,7 @@ export function accountRoutes(app: FastifyInstance, world: World) {
         readers.signedIn(reply);
         return done;
       },
-      v1SubscriptionAccountUpdatepaymentinfoPost: async ({ subscriptionNumber, debitOrderDetails }, reply) => {
-        const reader = readers.signedIn(reply);
-        const subscription = reader.account?.subscription;
-        if (!subscription || subscription.subscriptionNumber !== subscriptionNumber)
-          return failed('subscriptionNumber', 'We could not find this subscription.');
-        subscription.paymentMethod = debitOrderDetails
-          ? { paymentMethodTypeId: DEBIT_ORDER, defaultPaymentMethod: storedDebitOrder(debitOrderDetails) }
-          : { paymentMethodTypeId: CREDIT_CARD, defaultPaymentMethod: storedCard(reader.name) };
-        // A paused subscription runs again once it can be paid.
-        if (subscription.status === 'Suspended') subscription.status = 'Active';
-        await readers.updateClaims(reader);
-        return done;
-      },
+      v1SubscriptionAccountUpdatepaymentinfoPost: (change, reply) => changes.payment(readers.signedIn(reply), change),
       v1SubscriptionAccountGetaccountsummaryPaywallIdGet: (_paywallId, reply) => readers.signedIn(reply).account ?? {},
       v1SubscriptionPaymentCapturedebitorderdetailsPost: (details, reply) =>
         purchases.capture(readers.signedIn(reply), details),
@@ -125,16 +115,8 @@ export function accountRoutes(app: FastifyInstance, world: World) {
         return { emailedInvoices: invoices.map(({ id }) => id) };
       },
       v1SubscriptionProductsCancellationreasonsPaywallIdGet: () => ({ cancellationReasons }),
-      v1SubscriptionAccountCancelPost: async ({ subscriptionNumber }, reply) => {
-        const reader = readers.signedIn(reply);
-        const subscription = reader.account?.subscription;
-        if (!subscription || subscription.subscriptionNumber !== subscriptionNumber)
-          return failed('subscriptionNumber', 'We could not find this subscription.');
-        subscription.status = 'Cancelled';
-        subscription.subscriptionEndDate = new Date().toISOString();
-        await readers.updateClaims(reader);
-        return done;
-      },
+      v1SubscriptionAccountCancelPost: ({ subscriptionNumber }, reply) =>
+        changes.cancel(readers.signedIn(reply), subscriptionNumber),
       v1SubscriptionProductsValidatepromotionPost: ({ promoCode }) => checkPromotion(promoCode),
       v1SubscriptionProductsValidateuserpromotionPost: ({ promoCode }, reply) =>
         checkPromotion(promoCode, readers.signedIn(reply)),
@@ -151,7 +133,7 @@ export function accountRoutes(app: FastifyInstance, world: World) {
       v1GiftedArticleGet: (reply) => ({ count: readers.signedIn(reply).giftedArticles.length, limit: GIFTS_A_MONTH }),
       v1GiftedArticlePost: ({ permatitle, toEmailAddress }, reply) => {
         const { name, giftedArticles, account } = readers.signedIn(reply);
-        if (account?.subscription?.status !== 'Active') refuse(403, 'Only subscribers give articles away');
+        if (!isEntitled(account)) refuse(403, 'Only subscribers give articles away');
         if (!findStory(day(), permatitle)) refuse(400, `There is no article ${permatitle} to give away`);
         if (giftedArticles.length >= GIFTS_A_MONTH) refuse(404, 'All articles of this month are given away');
         giftedArticles.push(permatitle);

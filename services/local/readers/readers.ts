@@ -1,12 +1,6 @@
 import type { RemoteBookmark, TrafficLocationModel, WeatherLocationModel } from '../../profile';
 import type { AccountSummary } from '../../subscription';
-import {
-  cardSubscription,
-  debitOrderSubscription,
-  formerSubscription,
-  partnerSubscription,
-  suspendedSubscription,
-} from '../billing/account';
+import * as billing from '../billing/account';
 import { shared } from '../shared';
 
 export const readerKinds = [
@@ -20,6 +14,13 @@ export const readerKinds = [
   'SAP',
   'Vodacom',
   'no username',
+  'monthly debit order',
+  'discount',
+  'complimentary',
+  'cancelled',
+  'App Store',
+  'Google Play',
+  'old plan',
 ] as const;
 export type ReaderKind = (typeof readerKinds)[number];
 
@@ -42,8 +43,25 @@ export interface Reader {
   bookmarks: RemoteBookmark[];
 }
 
+const accountsByKind: Partial<Record<ReaderKind, (name: string) => AccountSummary>> = {
+  subscriber: billing.cardSubscription,
+  'no username': billing.cardSubscription,
+  'debit order': billing.debitOrderSubscription,
+  'monthly debit order': billing.monthlyDebitOrderSubscription,
+  'old plan': billing.oldPlanSubscription,
+  discount: billing.discountedSubscription,
+  complimentary: billing.complimentarySubscription,
+  suspended: billing.suspendedSubscription,
+  cancelled: (name) => billing.cancelled(billing.cardSubscription(name)),
+  'former subscriber': billing.formerSubscription,
+  SAP: () => billing.partnerSubscription('SAP'),
+  Vodacom: () => billing.partnerSubscription('Vodacom'),
+  'App Store': () => billing.partnerSubscription('Apple'),
+  'Google Play': () => billing.partnerSubscription('Google'),
+};
+
 export function newReader(uid: string, email: string, name = '', kind: ReaderKind = 'registered'): Reader {
-  const reader: Reader = {
+  return {
     uid,
     email,
     name,
@@ -51,18 +69,13 @@ export function newReader(uid: string, email: string, name = '', kind: ReaderKin
     emailVerified: kind !== 'unverified',
     username: null,
     phoneNumber: null,
+    account: accountsByKind[kind]?.(name),
     giftedArticles: [],
     newsletters: new Set(),
     traffic: [],
     weather: [],
     bookmarks: [],
   };
-  if (kind === 'subscriber' || kind === 'no username') reader.account = cardSubscription(name);
-  if (kind === 'debit order') reader.account = debitOrderSubscription(name);
-  if (kind === 'suspended') reader.account = suspendedSubscription(name);
-  if (kind === 'former subscriber') reader.account = formerSubscription(name);
-  if (kind === 'SAP' || kind === 'Vodacom') reader.account = partnerSubscription(kind);
-  return reader;
 }
 
 /** Readers by `uid`. */
@@ -93,6 +106,13 @@ function seedReaders(): Readers {
     ['Vodacom', 'Kagiso Molefe', { username: 'kagisom', phoneNumber: '+27605550182' }],
     ['no username', 'Priya Naidoo', { phoneNumber: '+27605550183' }],
     ['former subscriber', 'Marike Dlamini'],
+    ['monthly debit order', 'Riaan Smit', { username: 'riaans', phoneNumber: '+27605550191' }],
+    ['discount', 'Zanele Mthembu', { username: 'zanelem', phoneNumber: '+27605550192' }],
+    ['complimentary', 'Elsabe Fourie', { username: 'elsabef', phoneNumber: '+27605550193' }],
+    ['cancelled', 'Yusuf Adams', { username: 'yusufa', phoneNumber: '+27605550194' }],
+    ['App Store', 'Chantal Pillay', { username: 'chantalp', phoneNumber: '+27605550195' }],
+    ['Google Play', 'Bongani Zulu', { username: 'bonganiz', phoneNumber: '+27605550196' }],
+    ['old plan', 'Gerrit Venter', { username: 'gerritv', phoneNumber: '+27605550197' }],
   ];
   const readers = seeds.map(([kind, name, more]) => {
     const first = name.split(' ')[0]?.toLowerCase() ?? '';
@@ -118,9 +138,8 @@ const subscribed = [
 
 /** What the reader's next identity token says about them. */
 export function claimsOf({ account }: Reader): Record<string, string | number> {
-  const status = account?.subscription?.status;
-  const isSubscribed = status === 'Active';
-  const isSuspended = status === 'Suspended';
+  const isSubscribed = billing.isEntitled(account);
+  const isSuspended = account?.subscription?.status === 'Suspended';
   return {
     ...Object.fromEntries((isSubscribed ? subscribed : registered).map((claim) => [claim, 'true'])),
     ...(isSuspended && { zq_suspended: 'true' }),
