@@ -1,7 +1,7 @@
-const scope = globalThis as unknown as { __DEV__: boolean; location?: { search: string } };
+const scope = globalThis as unknown as { deployment?: object; location?: { search: string } };
 
 afterEach(() => {
-  scope.__DEV__ = true;
+  delete scope.deployment;
   delete scope.location;
 });
 
@@ -10,8 +10,8 @@ test.each([
   [true, '?lang=nl', 'en'],
   [true, '', 'en'],
   [false, '?lang=af', 'en'],
-])('in the browser, development build %s with "%s" starts in %s', (development, search, expected) => {
-  scope.__DEV__ = development;
+])('in the browser, with look pages %s and "%s" starts in %s', (showsLookPages, search, expected) => {
+  scope.deployment = { showsLookPages };
   scope.location = { search };
   jest.isolateModules(() => expect(require('./startLanguage.web').startLanguage).toBe(expected));
 });

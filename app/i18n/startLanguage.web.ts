@@ -1,6 +1,6 @@
 import type { Language } from './instance';
 
-const asked = new URLSearchParams(globalThis.location?.search).get('lang');
+const asked = globalThis.deployment?.showsLookPages && new URLSearchParams(globalThis.location?.search).get('lang');
 
-/** The app always starts in English; a development build takes "?lang=af", for pictures of the Afrikaans screens. */
-export const startLanguage: Language = __DEV__ && asked === 'af' ? 'af' : 'en';
+/** The app always starts in English; where look pages are shown it takes "?lang=af", for pictures of the Afrikaans screens. */
+export const startLanguage: Language = asked === 'af' ? 'af' : 'en';
