@@ -115,7 +115,7 @@ export const timePress = (what, { visit = {}, press, drawn, back = (page) => pag
 
 /**
  * Scrolls at `step` points a frame on a slower processor: to the list's end, or until `rows` different matches of `row`
- * have come by. The list is the one around the first `row`, or else the first long one.
+ * have come by; a negative `step` goes back up. The list is the one around the first `row`, or else the first long one.
  * Gives the number of `frames`, and how many of them were `long`: over 50 ms.
  */
 export const longFrames = async (page, { row, rows, step = 50, slowdown = 4 } = {}) => {
@@ -135,7 +135,8 @@ const scrollDown = async ({ row, rows, step }) => {
   );
   if (!list) throw new Error('No list is long enough to scroll');
   const seen = new Set();
-  const goesOn = () => (rows ? seen.size < rows : list.scrollTop + list.clientHeight < list.scrollHeight - 10);
+  const hasRoom = () => (step < 0 ? list.scrollTop > 0 : list.scrollTop + list.clientHeight < list.scrollHeight - 10);
+  const goesOn = () => (rows ? seen.size < rows : hasRoom());
   let long = 0;
   let frames = 0;
   let last = await new Promise(requestAnimationFrame);

@@ -40,7 +40,7 @@ import { MarketsReduxModule } from '../app/markets/module';
 import { cleanupEpic, startupEpic } from '../app/navigation/links/incoming';
 import { NavigationReduxModule } from '../app/navigation/module';
 import { NewsletterReduxModule } from '../app/newsletters/module';
-import { ProfileReduxModule } from '../app/profile/module';
+import { ProfileModule } from '../app/profile/module';
 import {
   ArticleStreamReduxModule,
   ContentTabsReduxModule,
@@ -123,7 +123,7 @@ export const moduleList = new ModuleList([
   LotameReduxModule,
   SiteReduxModule,
   TrafficModule,
-  ProfileReduxModule,
+  ProfileModule,
   AppLoadingReduxModule,
   PushNotificationsReduxModule,
   ArticleActionReduxModule,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { getState } from '../core';
 import { getCurrentSite, PlatformConstants } from '../core/config';
 import type { ScreenOptions, ScreenProps } from '../navigation';
@@ -14,10 +14,13 @@ export const siteHeader = (navigation: ScreenProps['navigation']): ScreenOptions
   };
 };
 
-/** Names the screen that the view stands in. Without a title it stays as it is. */
-export const useHeaderTitle = (headerTitle?: string) => {
+/** Names the screen that the view stands in. Without a title it stays as it is, and so it does with the one that it opened with. */
+export const useHeaderTitle = (headerTitle?: string, openedWith?: string) => {
+  const shown = useRef(openedWith);
   const navigation = useNavigation();
   useEffect(() => {
-    if (headerTitle) navigation.setOptions({ headerTitle });
+    // Each change of options draws the whole stack again.
+    if (headerTitle && headerTitle !== shown.current) navigation.setOptions({ headerTitle });
+    shown.current = headerTitle;
   }, [navigation, headerTitle]);
 };

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { BareListBench } from './BareListBench';
 import { CardsBench } from './CardsBench';
 import { Catalogue } from './Catalogue';
 import { ChecksBench } from './ChecksBench';
@@ -13,6 +14,7 @@ export const lookPages: Record<string, ComponentType> = {
   'bench-cards': CardsBench,
   'bench-html': HtmlBench,
   'bench-checks': ChecksBench,
+  'bench-bare-list': BareListBench,
   'bench-live': LiveBench,
   'bench-store': StoreBench,
 };

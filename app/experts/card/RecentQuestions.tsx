@@ -35,7 +35,7 @@ export const RecentQuestions = ({ site, permatitle, toExpert }: RecentQuestionsP
             ...atBreadcrumb(site, permatitle),
             [AnalyticsParams.PERMATITLE]: questionPermatitle.toLowerCase() || 'none',
           }}
-          key={questionId || index}
+          key={questionId || `at-${index}`}
           onPress={() => navigateTo(RouteActions.ExpertQuestion(site, questionPermatitle, permatitle.toLowerCase()))}
           style={styles.row}
         >

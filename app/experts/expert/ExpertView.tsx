@@ -50,6 +50,9 @@ const Questions = memo(({ expert, site, active }: { expert: Expert; site: string
       {...dockingHeader}
       contentContainerStyle={styles.content}
       data={rows}
+      initialNumToRender={6}
+      maxToRenderPerBatch={5}
+      windowSize={31}
       keyExtractor={(_, index) => String(index)}
       ListEmptyComponent={hasFailed ? <Failed retry={retry} /> : <ExpertsLoading />}
       ListFooterComponent={rows.length ? Footer : null}
@@ -88,7 +91,7 @@ export const ExpertView = ({ route, active = true }: Partial<RouteProps> & { act
   const isOfOtherSite =
     !permatitle && found === heldBefore.experts[0] && (heldBefore.site !== site || heldBefore.isLoading);
   const expert = isOfOtherSite ? undefined : found;
-  useHeaderTitle(active ? expert?.displayname : undefined);
+  useHeaderTitle(active ? expert?.displayname : undefined, route && expert?.displayname);
 
   const waitingOrFailed = isLoading ? <ExpertsLoading /> : <Failed retry={loadExperts} />;
   return (

@@ -87,7 +87,7 @@ export const Experts = memo(({ breadcrumb, isLoading, experts, onBrowsePress }: 
             data={experts}
             initialNumToRender={3}
             keyboardShouldPersistTaps="handled"
-            keyExtractor={({ expertId }, index) => expertId || String(index)}
+            keyExtractor={({ expertId }, index) => expertId || `at-${index}`}
             ListFooterComponent={<View style={clearOfTabBar} />}
             ListHeaderComponent={<ExpertsAd withoutSize="300x600" />}
             removeClippedSubviews

@@ -1,51 +1,23 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { NativeHtml } from '../../article/html';
-import { share, useDispatch, useSelector } from '../../core';
-import { getCurrentSite, PlatformConstants } from '../../core/config';
+import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import type { RouteActions, ScreenProps } from '../../navigation';
-import { Icons, Themed, ThemeManager, useStyle } from '../../ui';
-import { HeaderButton, KvDataFailedComponent, Loader, ThemedSafeAreaView } from '../../ui/ui';
+import { Themed, ThemeManager, useStyle } from '../../ui';
+import { KvDataFailedComponent, Loader, ThemedSafeAreaView } from '../../ui/ui';
 import { ExpertsActions } from '../actions';
-import { atBreadcrumb } from '../breadcrumb';
 import { siteHeader } from '../header';
-import { getSite, getSpecificQuestionByPermatitle, isQuestionByPermatitleFailed } from '../selectors';
+import { getSpecificQuestionByPermatitle, isQuestionByPermatitleFailed } from '../selectors';
 import { column } from '../style';
 import { Answer } from './Answer';
+import { ShareButton } from './ShareButton';
 
 const STYLE = ThemeManager.defineComponent('Experts.QuestionScreen', {
   content: { ...column, padding: 16 },
   title: { ...Themed.FontStyles.bold, fontSize: 26, lineHeight: 32, marginBottom: 12, color: Themed.Colors.textDark },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
-
-/** Comes with the question: the address of its web page names the expert's field. */
-const ShareButton = ({ permatitle }: { permatitle: string }) => {
-  const { t } = useTranslation('article');
-  const site = useSelector(getSite) ?? '';
-  const color = useSelector((state) => getCurrentSite(state).color);
-  const question = useSelector((state) => getSpecificQuestionByPermatitle(state, permatitle));
-  if (!question) return null;
-  const shareQuestion = () => {
-    const path = [site, 'experts', question.expertExpertise, permatitle].map(encodeURIComponent).join('/');
-    void share(`${PlatformConstants.instance.siteBaseUrl}/${path}`, question.title, question.title);
-  };
-  return (
-    <HeaderButton
-      accessibilityLabel={t('Share')}
-      analyticsName={AnalyticsEvents.EXPERTS_QUESTION_SHARE}
-      analyticsParams={{
-        ...atBreadcrumb(site, question.expertPermatitle),
-        [AnalyticsParams.PERMATITLE]: permatitle.toLowerCase(),
-      }}
-      color={color}
-      icon={Icons.icon_social_share}
-      onPress={shareQuestion}
-    />
-  );
-};
 
 /** A question and its answer. One that was read before shows at once, until the fresh copy has come. */
 export const ExpertQuestionScreen = ({ route, navigation }: ScreenProps<typeof RouteActions.ExpertQuestion>) => {

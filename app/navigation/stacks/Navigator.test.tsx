@@ -8,7 +8,7 @@ import { ArticleStreamActions } from '../../streams';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
 import * as RouteActions from '../routes';
-import { getNavigator, navigateBack, navigateTo } from '../service';
+import { closerOf, getNavigator, isRouteOpen, navigateBack, navigateTo } from '../service';
 import { Navigator } from './Navigator';
 
 /** Shows its name and what it was given, and keeps what is typed into it. */
@@ -100,6 +100,21 @@ test('a dialog leaves the page beneath and its typed text alone, whatever closes
   expect(inFront()).toBe('one');
   await waitFor(() => expect(seen()).toEqual(['Article one']));
   expect(screen.getByLabelText('Note').props.value).toBe('read later');
+});
+
+test.each([
+  ['is in front', [], 'one', false],
+  ['lies under a page', [() => open(route(RouteNames.WebBrowser, null))], RouteNames.WebBrowser, false],
+  ['was closed', [back], 'one', false],
+  ['was closed and opened anew', [back, () => open(dialog())], RouteNames.AuthDialog, true],
+])('a late answer closes only the dialog that asked, which %s', async (_, steps, front, isOpen) => {
+  await start();
+  open(article('one'));
+  open(dialog());
+  const close = closerOf(RouteNames.AuthDialog);
+  for (const step of steps) step();
+  act(close);
+  expect([inFront(), isRouteOpen(RouteNames.AuthDialog)]).toEqual([front, isOpen]);
 });
 
 test('a double tap on the back button closes one page', async () => {

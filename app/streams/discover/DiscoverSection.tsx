@@ -34,7 +34,7 @@ const SectionTitle = ({ type, value }: DiscoverSectionModel['title']) => {
 const nothing = () => null;
 
 /** A heading over a grid of tiles. What can't be drawn is left out, and its neighbours stand. */
-const DiscoverSection = ({ section }: { section: DiscoverSectionModel }) => {
+export const DiscoverSection = ({ section }: { section: DiscoverSectionModel }) => {
   const styles = useStyle(SECTION_STYLE);
   const isWide = useIsWide();
   return (

@@ -116,7 +116,7 @@ export const ExpertSection = ({ title }: { title: string }) => {
       analyticsName={AnalyticsEvents.CATEGORY_LINK}
       analyticsParams={atBreadcrumb(site, expert.permatitle)}
       expert={expert}
-      key={expert.expertId || index}
+      key={expert.expertId || `at-${index}`}
       onPress={() => navigateToExpertView(expert.permatitle)}
     />
   );

@@ -67,6 +67,7 @@ describe('a layout', () => {
     ['no list', { id: 'a' }, []],
     ['a section without title or tiles', [{ id: 'a', title: section.title }, { id: 'b', items: [] }, null], []],
     ['tiles without a target', [{ ...section, items: [{ type: 'site' }, null, tile('site', 'town')] }], [['Towns', 1]]],
+    ['the experts, who need no tiles', [{ id: 'Experts', title: section.title }], [['Experts', 0]]],
     ['nothing but a gap', [{ ...section, items: [{ type: 'empty' }] }], []],
     ['a feature that needs a screen', [{ ...section, items: [tile('feature', 'weather')] }], []],
     ['a feature that is unknown', [{ ...section, items: [tile('feature', 'Weather')] }], [['Towns', 1]]],

@@ -1,0 +1,165 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { openShareSheet } from '../../platform/share';
+import { network, startApp, type TestApp, wait } from '../../start/testing';
+import { migrations } from '../core/store/migrations';
+import { ExpertsActions as Actions, ExpertsSelectors as Selectors } from '.';
+import { ExpertAskQuestionModal } from './ask/ExpertAskQuestionModal';
+import { ExpertView } from './expert/ExpertView';
+import { ExpertsListingScreen } from './listing/ExpertsListingScreen';
+import { ExpertQuestionScreen } from './question/ExpertQuestionScreen';
+import { ShareButton } from './question/ShareButton';
+import { ann, ben, category, questions } from './testing';
+
+jest.mock('../../platform/share', () => ({ openShareSheet: jest.fn(async () => {}) }));
+
+const filtering = { gates: { hasExpertQuestionFiltering: true } };
+const press = async (text: string) => {
+  fireEvent.press(screen.getByText(text));
+  await wait(20);
+};
+
+beforeEach(() => network.answer(/expert\/site/, { data: [ann, ben] }));
+
+describe('the listing', () => {
+  test('draws experts who lack anything, without advert settings and on a slice as migration 3 left it', async () => {
+    const nameless = { permatitle: 'constructor', displayname: 'Nobody', fullBio: '<script src="x"></script>Bio' };
+    network.answer(/expert\/site/, { data: [ann, ben, nameless, {}] });
+    network.answer(/recentasked.*Ann/, { data: questions(5) });
+    const app = await startApp({
+      stored: { root: { ...migrations[3]?.({}) } },
+      config: { ads: { enabled: true } as never },
+    });
+    app.renderScreen(ExpertsListingScreen);
+    await wait(200);
+    expect(screen.getAllByText(/^rash/)).toHaveLength(3);
+    expect(screen.getAllByText(/views$/).map(({ props }) => props.children)).toEqual(['50 views']);
+    expect(screen.getByText('Bio')).toBeTruthy();
+    expect(network.calls(/recentasked/)).toHaveLength(3);
+    fireEvent.press(screen.getAllByText('Ask a question')[2] as never);
+    expect(app.snackbars).toHaveLength(1);
+  });
+
+  test.each([
+    [true, ['experts', 'articles']],
+    [false, []],
+  ])('only the shown search tab reports itself (the listing is shown: %s)', async (active, expected) => {
+    network.answer(/search\/domain/, { data: { results: questions(2) } });
+    network.answer('POST /v2/search', { data: { items: [] } });
+    const app = await startApp();
+    app.renderScreen(() => <ExpertsListingScreen active={active} />);
+    fireEvent.changeText(screen.getByLabelText('search input'), 'rash');
+    await wait(800);
+    act(() => void app.dispatch(Actions.setSearchBarName('articles')));
+    await wait(800);
+    const views = app.seen.filter(({ payload }) => payload?.name === 'experts_search_view');
+    expect([...new Set(views.map(({ payload }) => payload.analyticsParams.tab))]).toEqual(expected);
+  });
+});
+
+describe('an expert’s page', () => {
+  const open = async (app: TestApp) => {
+    const view = app.renderScreen(ExpertView, { expertPermatitle: 'Ann' });
+    await wait(20);
+    return view;
+  };
+
+  test.each([
+    ['the expert', /expert\/site/, [ann]],
+    ['the first page', /question\/expertpermatitle/, questions(1)],
+  ])('offers to try again when %s did not come', async (_, call, data) => {
+    network.answer(/question\/expertpermatitle/, { data: questions(1) });
+    network.answer(call, { status: 500 });
+    await open(await startApp());
+    expect(screen.getByText('Unable to load your expert')).toBeTruthy();
+    network.answer(call, { data });
+    await press('Please try again');
+    expect(screen.getByText(/rash 1/)).toBeTruthy();
+  });
+
+  test.each([
+    ['forgets a category without answers when it closes', [], null],
+    ['keeps one with answers', questions(1), category],
+  ])('%s', async (_, data, kept) => {
+    network.answer(/category\/Ann\/questions/, { data });
+    const app = await startApp(filtering);
+    app.dispatch(Actions.setSelectedCategory({ selectedCategory: category }));
+    const view = await open(app);
+    expect(Selectors.getSelectedCategory(app.getState())).toEqual(category);
+    view.unmount();
+    expect(Selectors.getSelectedCategory(app.getState())).toEqual(kept);
+  });
+
+  test('is not filtered while filtering is switched off', async () => {
+    network.answer(/question\/expertpermatitle/, { data: [] });
+    const app = await startApp();
+    app.dispatch(Actions.setSelectedCategory({ selectedCategory: category }));
+    (await open(app)).unmount();
+    expect(network.calls(/v1\/question/)).toEqual(['GET /v1/question/expertpermatitle/Ann']);
+    expect(Selectors.getSelectedCategory(app.getState())).toEqual(category);
+  });
+
+  test('as an advice column never shows another site’s first expert', async () => {
+    const held = network.hold(/expert\/site/);
+    const app = await startApp({ stored: { root: { experts: { site: 'vitorin', experts: [ann] } } } });
+    app.renderScreen(ExpertView);
+    await wait(20);
+    expect(screen.queryByText('Dr Ann')).toBeNull();
+    await held[0]?.answer({ data: [ben] });
+    expect(screen.getAllByText('Ben')).not.toEqual([]);
+  });
+});
+
+// A test's stack has no header.
+const WithShareButton = (props: ComponentProps<typeof ExpertQuestionScreen>) => (
+  <>
+    <ShareButton permatitle="constructor" />
+    <ExpertQuestionScreen {...props} />
+  </>
+);
+
+describe('a question', () => {
+  const answered = (answer: string) => ({ ...questions(1)[0], expertExpertise: 'Skin care', answered: true, answer });
+
+  test('that was read before shows at once, and the fresh copy replaces it', async () => {
+    const held = network.hold('GET /v1/question/permatitle/my-rash');
+    const questionsByPermatitle = { 'My-Rash': answered('<p>Old</p>') };
+    const app = await startApp({ stored: { root: { experts: { questionsByPermatitle } } } });
+    app.renderScreen(ExpertQuestionScreen, { permatitle: 'My-Rash' });
+    await wait(20);
+    expect(screen.getByText('Old')).toBeTruthy();
+    await held[0]?.answer({ data: answered('<p>New</p><script>alert(1)</script>') });
+    await wait(20);
+    expect(screen.getByText('New')).toBeTruthy();
+    expect(screen.queryByText(/Old|alert/)).toBeNull();
+  });
+
+  test('can be shared once it has come, under an address that holds', async () => {
+    const app = await startApp({ stored: { root: { experts: { site: 'vitorin' } } } });
+    app.renderScreen(WithShareButton, { permatitle: 'constructor' });
+    await wait(20);
+    expect(screen.getByText('Unable to load your question')).toBeTruthy();
+    expect(screen.queryByLabelText('Share')).toBeNull();
+    network.answer(/question\/permatitle/, { data: answered('') });
+    await press('Please try again');
+    fireEvent.press(screen.getByLabelText('Share'));
+    const address = expect.stringMatching(/\/vitorin\/experts\/Skin%20care\/constructor$/);
+    expect(openShareSheet).toHaveBeenCalledWith(address, 'rash 1', 'rash 1');
+  });
+});
+
+test('the form takes an address where it asks for one, but no wrong one', async () => {
+  const held = network.hold('POST /v1/question/submit');
+  const app = await startApp({ gates: { hasExpertAskQuestionEmail: true } });
+  app.renderScreen(ExpertAskQuestionModal, { expertId: '1', permatitle: 'Ann' });
+  const fields = { 'Email address': 'me@', Subject: 'Rash', 'Enter your question': 'Why?' };
+  for (const [label, text] of Object.entries(fields)) fireEvent.changeText(screen.getByLabelText(label), text);
+  await press('Submit');
+  expect(screen.getByText('Please enter a valid email address.')).toBeTruthy();
+  fireEvent.changeText(screen.getByLabelText('Email address'), '');
+  await press('Submit');
+  expect(held.map(({ body }) => body)).toEqual([
+    { postedByEmail: '', title: 'Rash', question: 'Why?', expertId: '1', expertPermatitle: 'Ann' },
+  ]);
+  expect(screen.getByLabelText('Subject').props.editable).toBe(false);
+});
