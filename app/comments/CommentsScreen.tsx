@@ -9,7 +9,7 @@ import { Themed, ThemeManager, useKeyboardHeight, useStyle } from '../ui';
 import { scrollToComment, showCommentForm } from './actions';
 import { CommentList } from './CommentList';
 import { CommentsClosed } from './CommentsClosed';
-import { CommentForm } from './form/CommentForm';
+import { CommentForm, type Draft } from './form/CommentForm';
 import { getComments, getScrollToComment, getShowingCommentForm, getStoryInfo } from './selectors';
 import { useListProps } from './useListProps';
 
@@ -38,7 +38,7 @@ const CommentsAll = ({ hasSettled }: { hasSettled: boolean }) => {
   const list = useRef<ScrollView>(null);
   const [position, setPosition] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it outlives a reload of the story, but none of these.
-  const draft = useMemo(() => ({ text: '' }), [id, reader, isShowingForm]);
+  const draft = useMemo((): Draft => ({ text: '' }), [id, reader, isShowingForm]);
 
   useEffect(() => void dispatch(showCommentForm()), [dispatch]);
 

@@ -1,21 +1,22 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { AnalyticsEvents } from '../analytics';
 import { useDispatch, useSelector } from '../core';
 import { useTranslation } from '../i18n';
-import { Themed, ThemeManager, useStyle } from '../ui';
+import { Themed, ThemeManager, useStyle, useTheme } from '../ui';
 import { Heading } from '../ui/ui';
 import { loadNextPage } from './actions';
 import { CommentingGuidelines } from './CommentingGuidelines';
 import { CommentsClosed } from './CommentsClosed';
 import { PagingButton } from './PagingButton';
-import { getRequesting, getStoryInfo } from './selectors';
+import { getRequesting, getStoryInfo, isStoryAwaited } from './selectors';
 
 /** The spinner outlasts the answer by this long, while the new cards are drawn. */
 const SETTLING = 250;
 
 const STYLE = ThemeManager.defineComponent('commentHeader', {
   heading: { ...Themed.FontStyles.bold, margin: 8, textAlign: 'left' },
+  waiting: { margin: 32 },
   button: { marginHorizontal: 64, marginBottom: 16, boxShadow: '0 1px 2px #21212114' },
 });
 
@@ -26,6 +27,8 @@ export const Header = ({ featured }: { featured: boolean }) => {
   const dispatch = useDispatch();
   const { isClosed, publishedCount, pageInfo } = useSelector(getStoryInfo);
   const requesting = useSelector(getRequesting);
+  const isAwaited = useSelector(isStoryAwaited);
+  const { colors } = useTheme();
   const [isBusy, setIsBusy] = useState(false);
 
   // A press that is dropped raises and lowers `requesting` between two draws, so the wait also begins with the press.
@@ -40,6 +43,7 @@ export const Header = ({ featured }: { featured: boolean }) => {
     dispatch(loadNextPage());
   };
 
+  if (isAwaited && requesting) return <ActivityIndicator color={colors.accent} style={styles.waiting} />;
   return (
     <View>
       {isClosed ? <CommentsClosed /> : <CommentingGuidelines />}

@@ -42,15 +42,18 @@ test.each([
 });
 
 test('what is being typed outlives a new token, but not a change of story', async () => {
-  const app = await open(() => []);
+  const app = await open(() => [node('c1')]);
+  await press('Reply');
   fireEvent.changeText(field(), 'Half a thought');
   app.dispatch(tokenRefreshed({ token: tokenOf('anna2') }, true));
-  expect(screen.queryByText('POST')).toBeNull();
+  expect(screen.queryByText(/POST|closed/)).toBeNull();
   await wait();
   expect(field().props.value).toBe('Half a thought');
+  expect(screen.getByText('Reply to piet')).toBeTruthy();
   expect(screen.getByText('486 characters remaining')).toBeTruthy();
   await app.read('b');
   expect(field().props.value).toBe('');
+  expect(screen.queryByText(/Reply to/)).toBeNull();
 });
 
 test('an edit is sent without markup, and the editor closes with the window', async () => {

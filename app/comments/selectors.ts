@@ -34,9 +34,11 @@ export const getStoryInfo = createSelector(
 /** What a card needs of it. The rest changes with every page, and would have all cards drawn again. */
 export type StoryInfo = Pick<ReturnType<typeof getStoryInfo>, 'id' | 'isClosed'>;
 
-/** The story was asked for and never came. It counts as closed, but nobody knows that it is. */
-export const hasStoryFailed = ({ comments }: RootState) =>
-  comments.storyId !== null && !comments.hasArrived && !comments.requesting;
+/** A story counts as closed until it has come, but nobody knows that it is. */
+export const isStoryAwaited = ({ comments }: RootState) => comments.storyId !== null && !comments.hasArrived;
+
+/** The story was asked for and never came. */
+export const hasStoryFailed = (state: RootState) => isStoryAwaited(state) && !getRequesting(state);
 
 /** Every card asks for its replies and its parent at each change, so both are looked up once for all. */
 const indexOf = createSelector([({ comments }: CommentsState) => comments], (comments) => {

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { escapeUTF8 } from 'entities';
+import type { ComponentProps } from 'react';
 import { Elements, NativeHtml, onEvent } from '../../article/html';
 import { useSelector } from '../../core';
 import { ConfigSelectors, PlatformConstants } from '../../core/config';
@@ -27,13 +28,18 @@ const getElements = createSelector(
 
 const text = { fontSize: 13, lineHeight: 18 };
 
-/** Over the product's styles for HTML. */
-const CommentHtmlStyle = {
-  a: text,
-  div: { ...text, textAlign: 'left', color: PlatformConstants.instance.style.comment.color },
-  strong: { fontSize: text.fontSize },
-  p: { ...text, textAlign: 'left', marginTop: 0, marginBottom: 0 },
-} as const;
+let CommentHtmlStyle: ComponentProps<typeof NativeHtml>['styleSheet'];
+
+/** Over the product's styles for HTML. Built at the first use: this file may load before the product's constants. */
+const getHtmlStyle = () => {
+  CommentHtmlStyle ??= {
+    a: text,
+    div: { ...text, textAlign: 'left', color: PlatformConstants.instance.style.comment.color },
+    strong: { fontSize: text.fontSize },
+    p: { ...text, textAlign: 'left', marginTop: 0, marginBottom: 0 },
+  };
+  return CommentHtmlStyle;
+};
 
 /** A reply begins with the name of who is answered. */
 const markupOf = (body: string, answered?: string) => {
@@ -47,5 +53,5 @@ export const CommentBody = ({ comment }: { comment: CommentEntry }) => {
   const elements = useSelector(getElements);
   const answered = useSelector((state) => getCommentFromAppState(comment.replyTo)(state)?.author);
   const html = markupOf(comment.body, answered);
-  return <NativeHtml elements={elements} eventHandler={onEvent} html={html} key={html} styleSheet={CommentHtmlStyle} />;
+  return <NativeHtml elements={elements} eventHandler={onEvent} html={html} key={html} styleSheet={getHtmlStyle()} />;
 };

@@ -3,10 +3,17 @@ import { Text, type TextInput, View } from 'react-native';
 import type { AnalyticsParameters } from '../../analytics';
 import { afterInteractions, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
-import { navigateTo, RouteActions } from '../../navigation';
+import { navigateTo, RouteActions, RouteNames } from '../../navigation';
 import { focusRing } from '../../ui';
 import { Touchable } from '../../ui/ui';
-import { commentFormBlurred, commentFormFocused, commentSubmitted, replyCancelled, replyToComment } from '../actions';
+import {
+  commentFormBlurred,
+  commentFormFocused,
+  commentSubmitted,
+  replyCancelled,
+  replyStarted,
+  replyToComment,
+} from '../actions';
 import { buildComment } from '../entries';
 import { getCommentFromAppState, getNewReplyInfo, getStoryId, getUsername, isCommentFormFocused } from '../selectors';
 import { useCommentStyle } from '../style';
@@ -21,10 +28,16 @@ import { WhoWrites } from './WhoWrites';
 const determineAction = (target: ReplyInfo | null, analyticsParams: AnalyticsParameters) =>
   target ? replyToComment(analyticsParams) : commentSubmitted(analyticsParams);
 
+/** What is being written, and to whom. */
+export interface Draft {
+  text: string;
+  target?: ReplyInfo | null;
+}
+
 interface CommentFormProps {
   analyticsParams: AnalyticsParameters;
-  /** Holds the text while the form is away. Typing draws nothing but the form. */
-  draft: { text: string };
+  /** Outlives the form, which is away while its story is loaded afresh. Typing draws nothing but the form. */
+  draft: Draft;
   /** False while the screen slides in. */
   mayFocus: boolean;
 }
@@ -48,6 +61,14 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   useEffect(() => {
     if (wantsFocus && mayFocus) return afterInteractions(() => field.current?.focus());
   }, [wantsFocus, mayFocus]);
+
+  // A reply comes back as a reply.
+  useEffect(() => {
+    if (draft.target) dispatch(replyStarted({ ...draft.target, route: RouteNames.Comments }));
+  }, [draft, dispatch]);
+  useEffect(() => {
+    draft.target = target;
+  }, [draft, target]);
 
   const onFocus = () => {
     setIsFocused(true);
