@@ -45,7 +45,7 @@ test('a paused reader pays with a new card, mails an invoice, and cancels', asyn
   await page.getByRole('tab', { name: 'INVOICES' }).click();
   await tick(page, /PAID/);
   await picture('invoices');
-  await button(page, 'Email invoices').press('Enter');
+  await button(page, 'Email invoices').click();
   await expect(page.getByText('Your invoices have been sent via email')).toBeVisible();
   const [mail] = await (await fetch(`${services.control}/mails`)).json();
   expect(mail).toMatchObject({
@@ -58,11 +58,12 @@ test('a paused reader pays with a new card, mails an invoice, and cancels', asyn
   await tick(page, /Another reason/);
   await page.getByPlaceholder('Would love to hear your feedback').fill('I am moving abroad.');
   await picture('cancel-reasons');
-  await page.getByTestId(/cancelSubReasonsCancelButton$/).press('Enter');
+  await page.getByTestId(/cancelSubReasonsCancelButton$/).dblclick();
   await expect(words(page, /Cancellation will be effective at the end/)).toBeVisible();
   await picture('cancel-confirm');
   expect(await services.requests(CANCEL)).toEqual([]);
-  await page.getByTestId(/cancelSubButton$/).press('Enter');
+  // Held for longer than a double tap takes.
+  await page.getByTestId(/cancelSubButton$/).click({ delay: 600 });
   await expect(cards(page).first()).toBeVisible();
   expect((await services.requests(CANCEL)).map(({ body }) => body)).toMatchObject([
     { subscriptionStatus: 'Active', cancellationReasons: [{ Key: 'Another reason', Value: 'I am moving abroad.' }] },
@@ -87,8 +88,7 @@ test('a subscriber changes their bank account and keeps their debit day', async 
     await page.getByPlaceholder('Account Number').fill('7700 1199 2288');
     await expect(words(page, /My debit date is the 26th of each month/)).toBeVisible();
     await picture('edit-debit-order');
-    await button(page, 'Agree and update').click({ trial: true });
-    await button(page, 'Agree and update').press('Enter');
+    await button(page, 'Agree and update').click();
   };
   await change('123456');
   await expect(page.getByText(NOT_CHANGED)).toBeVisible();

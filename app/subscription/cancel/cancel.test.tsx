@@ -50,8 +50,9 @@ test.each([
   const shop = await openSurvey();
   network.answer(CANCEL, { data: { success: true } });
   fireEvent.changeText(screen.getByPlaceholderText('Would love to hear your feedback'), essay);
-  press(...touched, 'Cancel my subscription');
-  await wait();
+  // A double tap is no confirmation.
+  press(...touched, 'Cancel my subscription', 'Cancel my subscription');
+  await wait(1000);
   expect(network.calls(/account\/cancel/)).toEqual([]);
   press('Cancel my subscription');
   await wait();

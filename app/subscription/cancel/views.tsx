@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
 import { ScreenView } from '../../analytics/ui';
@@ -55,7 +56,7 @@ const KeepSubButton = () => {
   );
 };
 
-const Choice = ({ onCancel, testID }: { onCancel: () => void; testID: string }) => (
+const Choice = ({ onCancel, testID }: { onCancel?: () => void; testID: string }) => (
   <>
     <Button
       analyticsName={AnalyticsEvents.CANCEL_SUBSCRIPTION_INITIAL_LINK}
@@ -125,9 +126,17 @@ export const CancelReasons = ({ reasons, chosen, onToggle, onOwnWords, onCancel 
   );
 };
 
+/** Its button stands where the survey's stood: the second half of a double tap must not confirm. */
+const DOUBLE_TAP = 500;
+
 export const CancelConfirm = ({ onCancel }: { onCancel: () => void }) => {
   const { t } = useTranslation('subscriptionFlow');
   const styles = useStyle(STYLE);
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNew(false), DOUBLE_TAP);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <View style={styles.container}>
       <ScreenView
@@ -143,7 +152,7 @@ export const CancelConfirm = ({ onCancel }: { onCancel: () => void }) => {
           {t('Cancellation will be effective at the end of your current billing period.')}
         </Text>
       </View>
-      <Choice onCancel={onCancel} testID={ids.CANCEL_SUB_BUTTON} />
+      <Choice onCancel={isNew ? undefined : onCancel} testID={ids.CANCEL_SUB_BUTTON} />
     </View>
   );
 };
