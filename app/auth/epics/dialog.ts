@@ -1,5 +1,5 @@
 import { catchError, delay, filter, map, mergeMap, of, takeUntil, tap } from 'rxjs';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { BETWEEN_DIALOGS, getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
@@ -12,7 +12,6 @@ import {
 } from '../actions';
 import * as Types from '../actionTypes';
 import { selectAuthNavigation, selectTarget } from '../selectors';
-import { debugEvent } from './debugEvent';
 
 const opening = [Types.SHOW_AUTH, Types.SHOW_PASSWORD_RESET];
 

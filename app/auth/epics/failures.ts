@@ -1,11 +1,10 @@
 import { catchError, map } from 'rxjs';
-import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, debugEvent } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Effect, RootState } from '../../core/types';
 import { signInUpFailureRecorded } from '../actions';
 import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { debugEvent } from './debugEvent';
 
 const logFailure = (state: RootState, reasonFor: (event: string) => string) => {
   const event = state.auth.navigation.isRegister ? AnalyticsEvents.REGISTER_ERROR : AnalyticsEvents.SIGN_IN_ERROR;

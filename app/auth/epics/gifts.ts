@@ -4,7 +4,9 @@ import {
   AnalyticsData,
   AnalyticsEvents,
   AnalyticsParams,
+  debugEvent,
   generateArticleAnalyticsParams,
+  logDebug,
 } from '../../analytics';
 import { APP_INIT, isRecord, ofType, READY_FOR_DISPLAY, showSnackbar, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
@@ -17,7 +19,6 @@ import * as Types from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { errorMap } from '../identity/errors';
 import { getUser, isSubscribed, whileSameReader } from '../reader';
-import { debugEvent, logDebug } from './debugEvent';
 
 export const getUserArticleSharesEpic: Effect = (actions) =>
   actions.pipe(

@@ -12,7 +12,7 @@ import {
   throttleTime,
   timeout,
 } from 'rxjs';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent, logDebug } from '../../analytics';
 import { INSERT_DEVICE_INFO_ASYNC, ofType, selectIsConnected, selectUniqueID, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { OrvoConfigSelectors, ProfileApi } from '../../framework';
@@ -33,7 +33,6 @@ import * as Types from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { errorMap } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { debugEvent, logDebug } from './debugEvent';
 
 // The profile service counts the devices on which a reader is signed in, and may refuse one.
 

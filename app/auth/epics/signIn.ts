@@ -1,4 +1,5 @@
 import { catchError, debounceTime, defer, EMPTY, from, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import { debugEvent, logDebug } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Action, ActionType, Effect, RootState } from '../../core/types';
 import { translate } from '../../i18n';
@@ -16,7 +17,6 @@ import { selectCurrentUpdateEmailRequestDetails } from '../emailChange/selectors
 import { KorvaneAuth } from '../identity/KorvaneAuth';
 import { AuthProviderType } from '../reader/claims';
 import type { AuthUser } from '../types';
-import { debugEvent, logDebug } from './debugEvent';
 
 /** The provider reports a sign-in twice. Once it has settled, the last report counts. */
 const SETTLED_AFTER = 500;

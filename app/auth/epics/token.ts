@@ -1,4 +1,5 @@
 import { catchError, defer, filter, map, of, switchMap } from 'rxjs';
+import { debugEvent, logDebug } from '../../analytics';
 import { clearAuthToken, setAuthToken } from '../../article';
 import { ofType, READY_FOR_DISPLAY, redactError, selectIsConnected } from '../../core';
 import type { Action, Effect } from '../../core/types';
@@ -11,7 +12,6 @@ import {
 } from '../actions';
 import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { debugEvent, logDebug } from './debugEvent';
 
 let written = Promise.resolve();
 

@@ -1,1 +1,0 @@
-export { debugEvent, logDebug } from '../../analytics';
