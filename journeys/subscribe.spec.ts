@@ -106,7 +106,7 @@ test('a former subscriber is refused one offer, and takes another by debit order
   await button(page, 'Agree and pay').click();
   await expect(words(page, 'Please enter your surname.')).toBeInViewport();
   await picture('subscribe-debit-order');
-  await page.getByPlaceholder('Surname').fill('Dlamini');
+  await page.getByPlaceholder('Surname').pressSequentially('van der Merwe ');
   await page.getByPlaceholder('Account Number').fill('0000 0000');
   await pick(page, /^Billing Day/, '26th');
   await expect(words(page, /My debit date is the 26th of each month/)).toBeVisible();
@@ -120,6 +120,8 @@ test('a former subscriber is refused one offer, and takes another by debit order
   await expect(page.getByText('Your payment was successful!')).toBeVisible();
   await expect(page.getByText('Signed in as:')).toHaveCount(0);
   await expect(page.getByTestId(/landingSubButton$/)).toHaveCount(0);
+  const captures = await services.requests('v1SubscriptionPaymentCapturedebitorderdetailsPost');
+  expect(captures.at(-1)?.body).toMatchObject({ lastName: 'van der Merwe' });
   expect(
     (await services.requests('v1SubscriptionAccountUsersubscriptionwithpromoPost')).map(({ body }) => body),
   ).toMatchObject([

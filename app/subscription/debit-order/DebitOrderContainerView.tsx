@@ -84,10 +84,10 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
       props.onSubmit({
         accountType: accountType ?? accountTypes[0]?.value ?? '',
         reference: accountNumber,
-        initials: fields.initials.value,
-        firstName: fields.firstName.value,
-        lastName: fields.lastName.value,
-        accountNumber: fields.accountNumber.value,
+        initials: fields.initials.validatedValue,
+        firstName: fields.firstName.validatedValue,
+        lastName: fields.lastName.validatedValue,
+        accountNumber: fields.accountNumber.validatedValue,
         branchCode,
         billingCycleDay: plan?.displayBillingDate ? paymentDay : 0,
         ...(plan && { paymentFrequency: plan.billingPeriod?.toLowerCase(), productCharge: plan.priceValue }),
@@ -97,7 +97,10 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
     const first = validateAll();
     if (first) page.current?.scrollTo({ y: fieldsTop.current + rows[first] * ROW_HEIGHT });
   };
-  const text = (name: FieldName) => ({ ...fields[name], name, setField, disabled: working });
+  const text = (name: FieldName) => {
+    const { value, errorMessage } = fields[name];
+    return { value, errorMessage, name, setField, disabled: working };
+  };
 
   return (
     <FlowPage ref={page}>

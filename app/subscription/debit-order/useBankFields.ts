@@ -12,13 +12,17 @@ const checks = {
 export type FieldName = keyof typeof checks;
 const names = Object.keys(checks) as FieldName[];
 
-type Fields = Record<FieldName, { value: string; errorMessage: string }>;
+/** `value` stands in the field, `validatedValue` is sent. */
+type Fields = Record<FieldName, { value: string; validatedValue: string; errorMessage: string }>;
 
-const empty = Object.fromEntries(names.map((name) => [name, { value: '', errorMessage: '' }])) as Fields;
+const untouched = { value: '', validatedValue: '', errorMessage: '' };
+const empty = Object.fromEntries(names.map((name) => [name, untouched])) as Fields;
 
 const checked = (name: FieldName, text: string) => {
   const { validatedValue, message } = checks[name](text);
-  return { value: validatedValue, errorMessage: message };
+  // A name may go on after a blank: "van der Merwe".
+  const value = name === 'firstName' || name === 'lastName' ? text.trimStart() : validatedValue;
+  return { value, validatedValue, errorMessage: message };
 };
 
 const judged = (fields: Fields) => ({
