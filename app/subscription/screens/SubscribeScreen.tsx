@@ -79,7 +79,8 @@ const PlenvoSubscription = () => {
   const { promotion } = useSelector(getPromotionValidation);
   const { completed, success } = useSelector(getUserEligiblePromo);
   const signInError = useSelector(LegacyAuthSelectors.error);
-  const [email, setEmail] = useState(useEmail() ?? '');
+  const ownEmail = useEmail() ?? '';
+  const [email, setEmail] = useState(ownEmail);
   const [awaitsEligibility, setAwaitsEligibility] = useState(false);
   const [problem, setProblem] = useState('');
   const working = task?.working ?? false;
@@ -90,17 +91,21 @@ const PlenvoSubscription = () => {
     setAwaitsEligibility(false);
     if (!success) return;
     setProblem('');
-    if (email) dispatch(Flow.subscribeWithEmail({ email, productId, ratePlanId }));
+    if (!problemOf(email)) dispatch(Flow.subscribeWithEmail({ email, productId, ratePlanId }));
   }, [promoCode, completed, success, uid, email, productId, ratePlanId]);
 
+  // A social sign-in takes the field away, however empty it was: who comes back here goes on with their own address.
+  const address = ownEmail && problemOf(email) ? ownEmail : email;
+
   const onContinue = () => {
-    const found = problemOf(email);
+    const found = problemOf(address);
     setProblem(found);
     if (found) return;
+    setEmail(address);
     if (promoCode && uid) {
       setAwaitsEligibility(true);
       dispatch(Flow.validateUserPromotion({ promoCode }));
-    } else dispatch(Flow.subscribeWithEmail({ email, productId, ratePlanId }));
+    } else dispatch(Flow.subscribeWithEmail({ email: address, productId, ratePlanId }));
   };
 
   return (
@@ -135,7 +140,7 @@ const PlenvoSubscription = () => {
             analyticsName={promoCode ? AnalyticsEvents.PROMO_SUBMIT : AnalyticsEvents.SUBSCRIBE_PAY_SUBMIT}
             analyticsParams={promoCode ? { [AnalyticsParams.PROMO_CODE]: promoCode } : undefined}
             containerStyle={[styles.buttonContainer, { marginTop: uid ? 8 : 24 }]}
-            disabled={working || email.length <= 2}
+            disabled={working || address.length <= 2}
             disabledStyle={styles.buttonDisabled}
             loading={promoCode ? awaitsEligibility : !atRest.includes(step)}
             onPress={onContinue}

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { catalogue } from '../../../services/local/billing/catalogue';
-import { network, wait } from '../../../start/testing';
+import { ANNA, network, wait } from '../../../start/testing';
 import { refreshAuthToken } from '../../auth';
 import { navigateComplete, RouteActions } from '../../navigation';
 import { updateSubscription, validateUserPromotionComplete } from '../flow/actions';
@@ -62,6 +62,16 @@ test('a renewed token does not pull a reader with an offer back to the payment s
   await wait(2000);
   expect(shop.typesSeen()).toContain('auth/USER_CHANGED');
   expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toHaveLength(1);
+});
+
+test('a reader who signed in without the address field can go on from the account screen', async () => {
+  const shop = await startShop({});
+  shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly', step: 'CaptureEmail' }));
+  shop.renderScreen(SubscribeScreen);
+  await shop.signIn();
+  fireEvent.press(screen.getByText('Subscribe using email'));
+  await wait();
+  expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toMatchObject([{ email: ANNA }]);
 });
 
 test.each([
