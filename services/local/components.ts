@@ -34,8 +34,8 @@ const paywall: ComponentItem = {
         {
           name: 'ArticleSuspended',
           text: 'Your subscription is paused',
-          description: 'We could not take your last payment. Update your payment details to read on.',
-          property1: 'Update payment details',
+          description: 'We could not take your last payment. We will gladly help you to read on.',
+          property1: 'Sort out my payment',
         },
       ],
     },
