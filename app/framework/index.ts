@@ -65,7 +65,7 @@ export {
   default as SubscriptionApi,
   handleCreateSubscriptionResponse,
   PaywallId,
-  type SubscribeOutcome,
+  type SubscribeResult,
   SubscriptionStatus,
 } from './SubscriptionApi';
 export { default as TrafficApi } from './TrafficApi';

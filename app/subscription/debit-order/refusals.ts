@@ -43,5 +43,7 @@ export const providerMessage = (reasons?: Reason[]) =>
     .filter(Boolean)
     .join('\n');
 
+const defaultZuoraErrorMessage = 'Oops, something went wrong';
+
 export const refusalText = (message: string) =>
-  translate(`billing~${zuoraErrorMap.includes(message) ? message : 'Oops, something went wrong'}`);
+  translate(`billing~${zuoraErrorMap.includes(message) ? message : defaultZuoraErrorMessage}`);

@@ -52,7 +52,12 @@ const entries = [
   { id: PaymentMethod.DebitOrder, name: 'Debit Order', analyticsName: 'debit_order', logos: [] },
 ] as const;
 
-const PlenvoPaymentMethod = ({ plan, onSubmit }: { plan: RatePlan; onSubmit: (method: PaymentMethod) => void }) => {
+interface PlenvoPaymentMethodProps {
+  plan: RatePlan;
+  onSubmitPaymentMethod: (method: PaymentMethod) => void;
+}
+
+const PlenvoPaymentMethod = ({ plan, onSubmitPaymentMethod }: PlenvoPaymentMethodProps) => {
   const { t } = useTranslation('billing');
   const styles = useStyle(STYLE);
   const flow = useFlowStyle();
@@ -93,7 +98,7 @@ const PlenvoPaymentMethod = ({ plan, onSubmit }: { plan: RatePlan; onSubmit: (me
                 analyticsParams={{ [AnalyticsParams.PAYMENT_METHOD]: analyticsName }}
                 disabled={working}
                 key={id}
-                onPress={() => onSubmit(id)}
+                onPress={() => onSubmitPaymentMethod(id)}
                 style={styles.row}
               >
                 {logos.map((logo) => (
@@ -146,7 +151,7 @@ export const PaymentScreen = () => {
       {plan ? (
         <>
           <StepPixels step="PaymentOption" />
-          <PlenvoPaymentMethod onSubmit={handlePaymentSubmit} plan={plan} />
+          <PlenvoPaymentMethod onSubmitPaymentMethod={handlePaymentSubmit} plan={plan} />
         </>
       ) : (
         <LoadingView feature={t('Payment Method')} />

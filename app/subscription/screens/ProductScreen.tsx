@@ -44,18 +44,18 @@ const ProductSubscription = ({ hasCode }: { hasCode: boolean }) => {
   const { t } = useTranslation('subs');
   const styles = useStyle(STYLE);
   const flow = useFlowStyle();
-  const product = useSelector(getProducts);
+  const baseProduct = useSelector(getProducts);
   const { promotion } = useSelector(getPromotionValidation);
-  const [selected, setSelected] = useState<RatePlan | undefined>(
-    product.ratePlans.find(({ isFeatured }) => isFeatured),
+  const [selectedProduct, setSelectedProduct] = useState<RatePlan | undefined>(
+    baseProduct.ratePlans.find(({ isFeatured }) => isFeatured),
   );
 
   const subscribeNow = () => {
-    if (selected) dispatch(subscribe(selected.id, product.id ?? ''));
+    if (selectedProduct) dispatch(subscribe(selectedProduct.id, baseProduct.id ?? ''));
     if (hasCode && promotion?.ratePlanId) dispatch(subscribe(promotion.ratePlanId, promotion.ratePlanId));
   };
 
-  const plans = promotion?.promoCode ? [] : product.ratePlans.filter(({ isVisible }) => isVisible);
+  const plans = promotion?.promoCode ? [] : baseProduct.ratePlans.filter(({ isVisible }) => isVisible);
   return (
     <FlowPage below={<CallCenterButton />}>
       <View style={flow.column}>
@@ -65,7 +65,12 @@ const ProductSubscription = ({ hasCode }: { hasCode: boolean }) => {
         <View role={plans.length ? 'radiogroup' : undefined} style={styles.plans}>
           {hasCode ? <PromotionCard /> : null}
           {plans.map((plan) => (
-            <ProductCard isSelected={plan.id === selected?.id} key={plan.id} onPress={setSelected} product={plan} />
+            <ProductCard
+              isSelected={plan.id === selectedProduct?.id}
+              key={plan.id}
+              onPress={setSelectedProduct}
+              product={plan}
+            />
           ))}
         </View>
         <Button
@@ -78,7 +83,7 @@ const ProductSubscription = ({ hasCode }: { hasCode: boolean }) => {
         </Button>
         <Text style={flow.note}>{t('Recurring billing. Cancel anytime.')}</Text>
         <TermsAndPrivacy />
-        <ProductFeatures features={product.features} />
+        <ProductFeatures features={baseProduct.features} />
       </View>
       <View style={flow.footerBlock}>
         <SecurePaymentIcon />
