@@ -1,4 +1,4 @@
-import { type ComponentType, memo } from 'react';
+import { type ComponentType, memo, type ReactNode, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createSlot, useSelector } from '../../core';
@@ -14,9 +14,10 @@ const STYLE = ThemeManager.defineComponent('HomeTabHeader', {
   container: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   // The arrow stands in the middle of its button.
   side: { flex: 1, flexDirection: 'row', marginLeft: -8 },
+  rest: { flex: 1, flexDirection: 'row', marginRight: 8 },
 });
 const RIGHT_STYLE = ThemeManager.defineComponent('HomeTabHeader.right', {
-  rightIconContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  rightIconContainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
 });
 const APP_BAR_STYLE = ThemeManager.defineComponent('appBarHeader', {
   logo: { justifyContent: 'center' },
@@ -50,6 +51,23 @@ const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
   );
 };
 
+/** Takes the room that the buttons leave, and draws its child smaller where that is too little. */
+const InTheRest = ({ children }: { children: ReactNode }) => {
+  const [room, setRoom] = useState(0);
+  const [needed, setNeeded] = useState(0);
+  const scale = room && needed > room ? room / needed : 1;
+  return (
+    <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)} style={useStyle(STYLE).rest}>
+      <View
+        onLayout={({ nativeEvent }) => setNeeded(nativeEvent.layout.width)}
+        style={scale < 1 && { transform: [{ scale }], transformOrigin: 'left' }}
+      >
+        {children}
+      </View>
+    </View>
+  );
+};
+
 /** What other features show at the right of the home header, by name: the list is start/screens/widgets.tsx. */
 export const homeHeaderButtons = createSlot<Record<string, ComponentType>>({});
 
@@ -74,7 +92,9 @@ export const HomeTabHeader = memo(() => {
   if (!site || isMainSite(site.id)) {
     return (
       <View style={[header.headerStyle, styles.container, { paddingTop: top, height: HEIGHT + top }]}>
-        <AppBarImage site={site} />
+        <InTheRest>
+          <AppBarImage site={site} />
+        </InTheRest>
         <HomeTabHeaderRight />
       </View>
     );
@@ -85,7 +105,9 @@ export const HomeTabHeader = memo(() => {
         <HeaderBackButton color={site.color} onPress={leaveSite} />
       </View>
       <AppBarImage site={site} />
-      <HomeTabHeaderRight />
+      <View style={{ flex: 1 }}>
+        <HomeTabHeaderRight />
+      </View>
     </View>
   );
 });
