@@ -59,7 +59,8 @@ const asExpoModule = (given, module) =>
 
 /**
  * Starts the app. `complain(words, stack)` hears of every warning, error and refused property.
- * Gives the screen, `emit` for the device's events, and `exported`, which finds what a file of the app exports.
+ * Gives the screen, the tray of notifications, `emit` for the device's events, Expo's modules for theirs, and
+ * `exported`, which finds what a file of the app exports.
  */
 export const startApp = ({ system, bundle, declarations, settings, complain, log }) => {
   const callable = {};
@@ -69,6 +70,7 @@ export const startApp = ({ system, bundle, declarations, settings, complain, log
     window: { ...SIZE, scale: 3, fontScale: 1 },
     SharedObject,
     complain,
+    tray: new Map(),
     emit: (name, event) => callable.RCTDeviceEventEmitter().emit(name, event),
   };
   const screen = createScreen(phone, declarations);
@@ -141,5 +143,5 @@ export const startApp = ({ system, bundle, declarations, settings, complain, log
   runInContext(LACKING_IN_HERMES, context);
   runInContext(readFileSync(bundle, 'utf8'), context, { filename: 'bundle', displayErrors: false });
   context.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
-  return { screen, emit: phone.emit, exported };
+  return { screen, tray: phone.tray, emit: phone.emit, expoModules: context.expo.modules, exported };
 };

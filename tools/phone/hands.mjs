@@ -11,7 +11,7 @@ const wordsOf = (node) =>
 const namesOf = (node) => [...wordsOf(node), node.props.testID].filter(Boolean);
 const isField = ({ name }) => name.includes('TextInput');
 
-export const handsOn = ({ screen, emit, exported }, { addresses, readers, control }) => {
+export const handsOn = ({ screen, tray, emit, expoModules, exported }, { addresses, readers, control }) => {
   /** The topmost view of exactly this name; failing that, the topmost that has it as a part. */
   const lookFor = (what, fits = () => true) => {
     const nodes = screen.inReach().filter(fits);
@@ -77,6 +77,15 @@ export const handsOn = ({ screen, emit, exported }, { addresses, readers, contro
     /** An address, or a path of the site, as another app hands it over. */
     link: async (link) => {
       emit('url', { url: link.startsWith('/') ? addresses.site + link : link });
+      await sleep(200);
+    },
+
+    /** Waits for the system's notification with this title, and presses it. */
+    openNotification: async (title) => {
+      const shown = () => [...tray.values()].find(({ content }) => content.title === title);
+      const request = await until(shown, `No notification says "${title}".`);
+      tray.delete(request.identifier);
+      expoModules.ExpoNotificationsEmitter.emit('onDidReceiveNotificationResponse', { notification: { request } });
       await sleep(200);
     },
 

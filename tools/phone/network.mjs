@@ -3,43 +3,50 @@ import { request } from 'node:http';
 
 const THIS_MACHINE = /^(127\.0\.0\.1|(.+\.)?localhost)$/;
 
-export const ask = (url, { method = 'GET', headers = [], body, signal } = {}) =>
+/** Gives the answer as soon as it begins. */
+const begin = (url, { method = 'GET', headers = [], body, signal } = {}) =>
   new Promise((resolve, reject) => {
     const { protocol, hostname, host, port, pathname, search } = new URL(url);
     if (protocol !== 'http:' || !THIS_MACHINE.test(hostname)) throw new Error(`Unable to resolve host "${hostname}"`);
     const length = body?.length ? { 'content-length': Buffer.byteLength(body) } : {};
     const options = { method, port, signal, headers: { host, ...length, ...Object.fromEntries(headers) } };
-    const sent = request({ ...options, host: '127.0.0.1', path: pathname + search }, (answer) =>
-      answer
-        .toArray()
-        .then(
-          (parts) => resolve({ status: answer.statusCode, headers: answer.headers, body: Buffer.concat(parts) }),
-          reject,
-        ),
-    );
+    const sent = request({ ...options, host: '127.0.0.1', path: pathname + search }, resolve);
     sent.on('error', reject).end(body?.length ? body : undefined);
   });
+
+const bodyOf = async (answer) => Buffer.concat(await answer.toArray());
+
+export const ask = async (url, options) => {
+  const answer = await begin(url, options);
+  return { status: answer.statusCode, headers: answer.headers, body: await bodyOf(answer) };
+};
 
 export const networking = ({ system, emit }) => {
   const running = new Map();
   let lastId = 0;
-  const send = async (method, url, id, headers, data, responseType) => {
+  const send = async (method, url, id, headers, data, responseType, incrementalUpdates) => {
     running.set(id, new AbortController());
     const { signal } = running.get(id);
     try {
       const body = data.base64 ? Buffer.from(data.base64, 'base64') : data.string;
-      const answer = await ask(url, { method, headers, body, signal });
-      emit('didReceiveNetworkResponse', [id, answer.status, answer.headers, url]);
-      emit('didReceiveNetworkData', [id, answer.body.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
+      const answer = await begin(url, { method, headers, body, signal });
+      emit('didReceiveNetworkResponse', [id, answer.statusCode, answer.headers, url]);
+      if (incrementalUpdates && responseType === 'text') {
+        for await (const text of answer.setEncoding('utf8'))
+          emit('didReceiveNetworkIncrementalData', [id, text, 0, -1]);
+      } else {
+        const encoding = responseType === 'base64' ? 'base64' : 'utf8';
+        emit('didReceiveNetworkData', [id, (await bodyOf(answer)).toString(encoding)]);
+      }
       emit('didCompleteNetworkResponse', [id, null]);
     } catch (error) {
       if (!signal.aborted) setImmediate(emit, 'didCompleteNetworkResponse', [id, error.message]);
     }
   };
-  const sendOnIos = ({ method, url, headers, data, responseType }, tellId) => {
+  const sendOnIos = ({ method, url, headers, data, responseType, incrementalUpdates }, tellId) => {
     lastId += 1;
     tellId(lastId);
-    void send(method, url, lastId, Object.entries(headers), data, responseType);
+    void send(method, url, lastId, Object.entries(headers), data, responseType, incrementalUpdates);
   };
   return { sendRequest: system === 'ios' ? sendOnIos : send, abortRequest: (id) => running.get(id)?.abort() };
 };

@@ -68,6 +68,12 @@ export const expoModules = (phone) => {
       getLastKnownPositionAsync: async () => place,
     },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
+    ExpoNotificationScheduler: {
+      scheduleNotificationAsync: async (identifier, content) => {
+        phone.tray.set(identifier, { identifier, content });
+        return identifier;
+      },
+    },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse() {} },
     ExponentConstants: { getWebViewUserAgentAsync: async () => 'A web view' },
     ExpoSecureStore: {
