@@ -8,9 +8,11 @@ const logger = createLogger('NativeHtml');
 interface NativeHtmlProps extends HtmlSetUp {
   /** Shown in the place of a text that can't be. */
   errorView?: ReactNode;
+  /** For one of many short texts: a spinner and a second draw for each would cost more than reading it. */
+  atOnce?: boolean;
 }
 
-const draw = ({ errorView, ...setUp }: NativeHtmlProps): ReactNode => {
+const draw = ({ errorView, atOnce: _, ...setUp }: NativeHtmlProps): ReactNode => {
   try {
     return new HtmlDocument(setUp).parse().toNativeEl();
   } catch (error) {
@@ -24,10 +26,10 @@ const draw = ({ errorView, ...setUp }: NativeHtmlProps): ReactNode => {
  * a component that is to show another text needs another key.
  */
 export const NativeHtml = (props: NativeHtmlProps) => {
-  const [text, setText] = useState<{ drawn: ReactNode }>();
+  const [text, setText] = useState(() => (props.atOnce ? { drawn: draw(props) } : undefined));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text is read once.
-  useEffect(() => afterInteractions(() => setText({ drawn: draw(props) })), []);
+  useEffect(() => (text ? undefined : afterInteractions(() => setText({ drawn: draw(props) }))), []);
 
   return text ? <View>{text.drawn}</View> : <ActivityIndicator color="#C00000" />;
 };

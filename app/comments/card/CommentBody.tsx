@@ -53,5 +53,7 @@ export const CommentBody = ({ comment }: { comment: CommentEntry }) => {
   const elements = useSelector(getElements);
   const answered = useSelector((state) => getCommentFromAppState(comment.replyTo)(state)?.author);
   const html = markupOf(comment.body, answered);
-  return <NativeHtml elements={elements} eventHandler={onEvent} html={html} key={html} styleSheet={getHtmlStyle()} />;
+  return (
+    <NativeHtml atOnce elements={elements} eventHandler={onEvent} html={html} key={html} styleSheet={getHtmlStyle()} />
+  );
 };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, type ColorValue, View } from 'react-native';
+import { Animated, type ColorValue, Platform, View } from 'react-native';
 import { useReducedMotion } from '../../../platform/reducedMotion';
 import { useStyle } from '../theme/context';
 import type { SheetEntry } from '../theme/sheetBuilder';
@@ -44,7 +44,7 @@ export const Switch = ({ value = false, onValueChange, trackColor, style, ...res
   const [position] = useState(() => new Animated.Value(toValue));
 
   useEffect(() => {
-    const slide = Animated.timing(position, { toValue, duration, useNativeDriver: true });
+    const slide = Animated.timing(position, { toValue, duration, useNativeDriver: Platform.OS !== 'web' });
     slide.start();
     return () => slide.stop();
   }, [position, toValue, duration]);
