@@ -22,7 +22,7 @@ export const useArticleActions = (article: ArticleModel | undefined, scrollToCom
   };
   const giftArticleSubscription = () => {
     const analyticsParams = generateArticleAnalyticsParams(article);
-    dispatch(showAuth({ mode: DialogStates.SignUpGiftArticle, analyticsParams }));
+    dispatch(showAuth({ mode: DialogStates.GiftArticle, analyticsParams }));
   };
   const askToSignUpForComments = () => {
     const analyticsParams = generateArticleAnalyticsParams(article);
