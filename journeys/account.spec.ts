@@ -97,7 +97,8 @@ test('an address is verified, then changed, and the old one is told', async ({ o
   const { email, password } = services.reader('unverified');
   const next = 'anele+news@readers.test';
   const openMail = async (to: string) => services.openLink((await sentTo(services.control, 'mails', to)).link);
-  await open({ as: 'unverified', link: '/profile/details' });
+  await open({ as: 'unverified', link: '/profile' });
+  await button(page, 'My Profile Details').click();
   await words(page, email).last().click();
   await shows(page, 'Verify email address');
   await picture('account-landing');
@@ -110,6 +111,10 @@ test('an address is verified, then changed, and the old one is told', async ({ o
 
   await words(page, email).last().click();
   await field(page, 'Enter new email address').fill(next);
+  await field(page, 'Enter your password').fill('not-the-password');
+  await button(page, 'Submit').click();
+  await shows(page, 'Please enter the correct email/password combination.');
+  await picture('account-change-refused');
   await field(page, 'Enter your password').fill(password);
   await button(page, 'Submit').click();
   await shows(page, /verify and update/);
@@ -117,9 +122,16 @@ test('an address is verified, then changed, and the old one is told', async ({ o
   await shows(page, 'Sign in with email');
   await signIn(page, { email: next, password });
   await expect(words(page, 'Your email address was successfully updated.')).toBeVisible();
+  await expect(button(page, /^Email/)).toContainText(next);
 
   await openMail(email);
   await expect(dialog(page)).toContainText(`was changed to ${next}`);
+  await shows(page, 'Contact support');
+  await picture('account-rollback');
+  await button(page, 'Contact support').click();
+  await expect
+    .poll(async () => (await fetch(`${services.control}/mails`)).json())
+    .toContainEqual(expect.objectContaining({ subject: 'Customer Support: Update email address' }));
   const traces = await page.evaluate(() =>
     JSON.stringify([location.href, history.state, localStorage, sessionStorage]),
   );

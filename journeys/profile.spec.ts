@@ -86,6 +86,8 @@ test('a subscriber deletes their profile, after a wrong password and a refused c
   await picture('profile-verify');
   await button(page, 'My Profile Details').click();
 
+  // The button opens nothing until the account's summary has told how this subscriber pays.
+  await page.waitForFunction(() => /paymentMethodTypeId/.test(localStorage.getItem('persist:root') ?? ''));
   await atRest(button(page, 'Delete my profile'));
   await picture('profile-details');
   await button(page, 'Delete my profile').click();
@@ -121,6 +123,36 @@ test('a subscriber deletes their profile, after a wrong password and a refused c
   expect(await services.requests('v1ProfileDeletePost')).toHaveLength(1);
   await tab(page, 'Profile');
   await expect(words(page, 'Already have a profile?')).toBeVisible();
+});
+
+test('every row of a subscriber leads to its screen, and My Alerts switches a topic', async ({
+  open,
+  page,
+  services,
+}) => {
+  await open({ as: 'subscriber', link: '/profile', store: 'google' });
+  await button(page, 'My Alerts').click();
+  await inReach(page.getByRole('switch', { name: 'Entertainment' })).click();
+  const tags = async () =>
+    (await services.requests()).filter(({ path }) => path.endsWith('/tags')).map(({ body }) => body);
+  await expect.poll(tags).toContainEqual(expect.objectContaining({ topic_zentora_entertainment: 1 }));
+
+  for (const [row, title] of [
+    ['My Zentora Subscription', /Subscription/],
+    ['My Newsletters', /Newsletters/],
+    ['My Games', /Games/],
+    ['My Shared Subscriber Articles', /Shared/],
+    ['Listen to Articles', /Listen/],
+    ['My e-Editions', /Editions/],
+    ['My Weather', /Weather/],
+    ['My Traffic', /Traffic/],
+    ['My Bookmarks', /Bookmarks/],
+  ] as const) {
+    await page.goBack();
+    await button(page, row).click();
+    await atRest(inReach(page.getByRole('heading', { name: title })).first());
+    await expect(button(page, 'Report a Bug')).toHaveCount(0);
+  }
 });
 
 test('a tooltip opens under its badge, and a tap beside it closes it', async ({ open, page, picture }) => {

@@ -10,6 +10,7 @@ export {
   onPressWithAnalytics,
 } from './articleParams';
 export { setAudienceSegmentsAction } from './audience/actions';
+export { egressApiUrl, ingressApiUrl, sessionStartApiUrl } from './audience/client';
 export { selectAudienceSegments } from './audience/slice';
 export { AnalyticsDebug } from './dispatcher/Analytics';
 export { AnalyticsData, type AnalyticsParameters } from './dispatcher/AnalyticsData';
@@ -42,6 +43,7 @@ export { getPushPreferences, PushSelectors } from './notifications/selectors';
 export { AnalyticsPipelineActions } from './pipeline/actions';
 export { TRACKING_PIXEL_ACTION, trackingPixel } from './pixels/actions';
 export { getMultipleTrackingPixels, getTrackingPixel } from './pixels/getTrackingPixel';
+export { useFirstEdit } from './useFirstEdit';
 export { Analytics };
 
 export const useAnalytics = () => Analytics;

@@ -9,7 +9,7 @@ import { STATE_KEY } from './types';
 
 const ProfileEpics = { ...username, ...account, ...profileData, ...pins, ...deletion };
 
-export const ProfileReduxModule: ReduxModule = {
+export const ProfileModule: ReduxModule = {
   epics: ProfileEpics,
   reducers: { [STATE_KEY]: profileReducer },
   persistedStateKeys: [STATE_KEY],

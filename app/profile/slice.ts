@@ -74,6 +74,19 @@ const forgetReader = (state: ProfileState): ProfileState => ({
   currentVerificationNotice: state.currentVerificationNotice,
 });
 
+const saveUsername = (state: ProfileState, username: string): ProfileState => ({
+  ...state,
+  username,
+  usernameError: null,
+  saveUsernameIsLoading: false,
+});
+
+const reduceSaveUsernameFailed = (state: ProfileState, usernameError: string): ProfileState => ({
+  ...state,
+  usernameError,
+  saveUsernameIsLoading: false,
+});
+
 export const profileReducer = (state = initialState, action: KnownAction): ProfileState => {
   switch (action.type) {
     case Types.SET_LOCAL_STORE_LOADED:
@@ -93,9 +106,9 @@ export const profileReducer = (state = initialState, action: KnownAction): Profi
     case Types.SAVE_USERNAME_REQUESTED:
       return { ...state, saveUsernameIsLoading: true };
     case Types.SAVE_USERNAME_SUCCESS:
-      return { ...state, username: action.payload, usernameError: null, saveUsernameIsLoading: false };
+      return saveUsername(state, action.payload);
     case Types.SAVE_USERNAME_FAILED:
-      return { ...state, usernameError: action.payload, saveUsernameIsLoading: false };
+      return reduceSaveUsernameFailed(state, action.payload);
     case Types.CLEAR_SAVE_USERNAME_ERROR:
       return { ...state, usernameError: null };
     case Types.REQUEST_PROFILE_DATA_SUCCESS:

@@ -5,6 +5,9 @@ export default [
     tap: ['Profile', 'My Profile Details'],
     see: 'johanv',
     errand: async (phone) => {
+      // The button opens nothing until the account's summary has told how this subscriber pays.
+      const paymentMethod = () => phone.exported('getState')().profile.subscription.paymentMethod;
+      await phone.until(paymentMethod, 'The account summary did not come.');
       await phone.tap('Delete my profile');
       await phone.see('No refunds will be issued');
     },

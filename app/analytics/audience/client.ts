@@ -29,12 +29,13 @@ const egress = (advertisingId: string) => {
   return fillIn(egressUrl, clientIdEmbeddedKey, clientId, advertisingId);
 };
 
-const egressApiUrl = (advertisingId: string, value: string) =>
+export const egressApiUrl = (advertisingId: string, value: string) =>
   `${egress(advertisingId)}/act=${settings().pageViewKey}/int=${value}`;
 
-const sessionStartApiUrl = (advertisingId: string) => `${egress(advertisingId)}/act=${settings().sessionStartKey}`;
+export const sessionStartApiUrl = (advertisingId: string) =>
+  `${egress(advertisingId)}/act=${settings().sessionStartKey}`;
 
-const ingressApiUrl = (advertisingId: string) => {
+export const ingressApiUrl = (advertisingId: string) => {
   const { audienceSegmentsUrl, audiencesClientIdEmbeddedKey, audienceSegmentsClientId } = settings();
   return `${fillIn(audienceSegmentsUrl, audiencesClientIdEmbeddedKey, audienceSegmentsClientId, advertisingId)}/pe=y`;
 };

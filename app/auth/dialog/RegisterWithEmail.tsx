@@ -1,6 +1,5 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { AnalyticsEvents, useFirstEdit } from '../../analytics';
 import { useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { createIdFromPrefix, profileSubScreensTestIds as ids, useTheme } from '../../ui';
@@ -24,11 +23,10 @@ export const RegisterWithEmail = ({ email, setEmail, error, onEmailSelect }: Reg
   const { colors } = useTheme();
   const styles = useRegistrationStyle();
   const validateEmail = useValidateEmail();
-  const isTouched = useRef(false);
+  const noteEdit = useFirstEdit(AnalyticsEvents.REGISTER_INTERACTED);
 
   const onChange = (text: string) => {
-    if (!isTouched.current) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.REGISTER_INTERACTED));
-    isTouched.current = true;
+    noteEdit();
     setEmail(text);
   };
   const submit = () => {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, type TextInput, View } from 'react-native';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { AnalyticsEvents, useFirstEdit } from '../../analytics';
 import { useTranslation } from '../../i18n';
 import { createIdFromPrefix, Icons, profileSubScreensTestIds as ids, useTheme } from '../../ui';
 import { AnimatedTextField, Button, Heading, Icon, StyledText, TrackedTouchable } from '../../ui/ui';
@@ -32,11 +32,10 @@ export const SignInForm = ({ dialog }: { dialog: Dialog }) => {
   const styles = useSignInFormStyle();
   const [password, setPassword] = useState('');
   const passwordField = useRef<TextInput>(null);
-  const isTouched = useRef(false);
+  const noteEdit = useFirstEdit(AnalyticsEvents.LOGIN_INTERACTED);
 
   const onChangeEmail = (text: string) => {
-    if (!isTouched.current) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.LOGIN_INTERACTED));
-    isTouched.current = true;
+    noteEdit();
     dialog.setEmail(text);
   };
   const signIn = () => {

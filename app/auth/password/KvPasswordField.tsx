@@ -1,7 +1,7 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { type ColorValue, Text, type TextInput } from 'react-native';
 import { device } from '../../../platform/device';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { AnalyticsEvents, useFirstEdit } from '../../analytics';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { AnimatedTextField, TrackedTouchable } from '../../ui/ui';
@@ -40,12 +40,10 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
   const styles = useStyle(STYLE);
   const [isMasked, setIsMasked] = useState(true);
   const [wasFlipped, setWasFlipped] = useState(false);
-  const isTouched = useRef(false);
+  const noteEdit = useFirstEdit(props.firstInteractionLoggedEvent);
 
   const onChangeText = (text: string) => {
-    const event = props.firstInteractionLoggedEvent;
-    if (event && !isTouched.current) Analytics.logEvent(new AnalyticsData(event));
-    isTouched.current = true;
+    noteEdit();
     props.onChangeText(text);
   };
 

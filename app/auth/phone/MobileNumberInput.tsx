@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-import { Analytics, AnalyticsData } from '../../analytics';
+import { useFirstEdit } from '../../analytics';
 import { buildFullMobileNumber, type PhoneNumberChange, SHORTEST_NUMBER } from './numbers';
 import { PhoneNumberInput } from './PhoneNumberInput';
 
@@ -14,10 +13,9 @@ interface MobileNumberInputProps {
 }
 
 export const MobileNumberInput = (props: MobileNumberInputProps) => {
-  const isEdited = useRef(false);
+  const noteEdit = useFirstEdit(props.interactionEventName);
   const onChange = ({ dialCode, unmaskedPhoneNumber, isVerified }: PhoneNumberChange) => {
-    if (!isEdited.current) Analytics.logEvent(new AnalyticsData(props.interactionEventName));
-    isEdited.current = true;
+    noteEdit();
     const isValid = isVerified || unmaskedPhoneNumber.length >= SHORTEST_NUMBER;
     props.onChangeMobileNumberValid(isValid);
     const mobileNumber = isValid && buildFullMobileNumber(dialCode, unmaskedPhoneNumber);

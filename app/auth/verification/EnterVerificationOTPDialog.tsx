@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { Analytics, AnalyticsData, AnalyticsEvents, useFirstEdit } from '../../analytics';
 import { dispatch, useSelector } from '../../core';
 import { ConfigSelectors } from '../../core/config';
 import { useTranslation } from '../../i18n';
@@ -48,14 +48,13 @@ const PinForm = ({ mobileNumber, flow }: { mobileNumber: string; flow: (typeof f
   const { resendCt } = useFeatureDialogStyle();
   const length = useSelector(ConfigSelectors.selectVerificationConfig)?.otpLength ?? USUAL_LENGTH;
   const [pin, setPin] = useState('');
-  const isEdited = useRef(false);
+  const noteEdit = useFirstEdit(AnalyticsEvents.OTP_INTERACTED);
   const { isBusy, send } = useRequest();
   const error = useGetPinErrorMessage();
   const leave = useLeave();
 
   const onChange = (text: string) => {
-    if (!isEdited.current) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.OTP_INTERACTED));
-    isEdited.current = true;
+    noteEdit();
     setPin(text);
   };
   const verify = () => {

@@ -4,15 +4,30 @@ import { CallCenterButton } from '../../subscription/ui';
 import { TrackedTouchable, type TrackedTouchableProps } from '../../ui/ui';
 import { useFeatureDialogStyle } from './style';
 
+interface DialogPageProps {
+  children: ReactNode;
+  footer?: ReactNode;
+}
+
 /** A dialog's content, which scrolls above the keyboard, and the call centre at its foot. */
-export const DialogPage = ({ children }: { children: ReactNode }) => (
+export const DialogPage = ({ children, footer = <CallCenterButton /> }: DialogPageProps) => (
   <View style={useFeatureDialogStyle().modalWrapper}>
     <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
       {children}
     </ScrollView>
-    <CallCenterButton />
+    {footer}
   </View>
 );
+
+/** Why the last try failed. Nothing without a text. */
+export const ErrorText = ({ text }: { text?: string | null }) => {
+  const { error } = useFeatureDialogStyle();
+  return text ? (
+    <Text accessibilityLiveRegion="polite" role="alert" style={error}>
+      {text}
+    </Text>
+  ) : null;
+};
 
 interface TextLinkProps extends Omit<TrackedTouchableProps, 'children' | 'style'> {
   children: string;

@@ -77,11 +77,14 @@ const STYLE = ThemeManager.defineComponent('auth.ChangeUsernameDialog', {
 
   textInputHeader: pieces.label,
   labelLinkCt: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  link: { ...pieces.link, textAlign: 'right' },
+  // The password field's own label rises into this room.
+  passwordLabelCt: { marginBottom: 18 },
+  link: { ...pieces.link, textAlign: 'right', marginBottom: 4, marginRight: 21 },
   emailAddressContainer: pieces.addressBox,
   emailAddressHeader: pieces.note,
   emailAddress: pieces.address,
 
+  margin: { marginTop: 24 },
   buttonContainer: { marginTop: 24 },
   buttonStyle: pieces.button,
   buttonTextStyle: pieces.buttonText,

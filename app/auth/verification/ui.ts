@@ -1,5 +1,5 @@
 export { PinField } from './PinField';
-export { DialogPage, TextLink } from './parts';
+export { DialogPage, ErrorText, TextLink } from './parts';
 export { ResendDurationText } from './ResendDurationText';
 export { Submit } from './Submit';
 export { pieces, requestEntries, useFeatureDialogStyle } from './style';

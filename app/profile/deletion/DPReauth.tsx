@@ -5,9 +5,9 @@ import { AuthProviderType, displayTextFromProviderMap, providerMap } from '../..
 import { KvForgotPasswordLink, KvPasswordField, PasswordErrorView } from '../../auth/ui';
 import { useTranslation } from '../../i18n';
 import { ThemeManager, useStyle, useTheme } from '../../ui';
-import { Paragraph, useProfileDialogStyle } from '../ProfileDialog';
+import { DPHeader, DPParagraph, plainText } from './kit';
 
-const STYLE = ThemeManager.defineComponent('DPEnterPassword', { block: { gap: 8 } });
+const STYLE = ThemeManager.defineComponent('DPEnterPassword', { block: { gap: 8 }, text: plainText });
 
 interface DPReauthProps {
   /** The provider that the identity token names, such as "google.com". */
@@ -28,7 +28,7 @@ const DPEnterPassword = ({ password, setPassword, reAuthError, reAuthLoading }: 
   const { t } = useTranslation('profile');
   return (
     <View style={useStyle(STYLE).block}>
-      <Paragraph>{t('Please enter your password to delete your profile.')}</Paragraph>
+      <DPParagraph text={t('Please enter your password to delete your profile.')} />
       <KvForgotPasswordLink />
       <KvPasswordField
         editable={!reAuthLoading}
@@ -44,13 +44,11 @@ const DPEnterPassword = ({ password, setPassword, reAuthError, reAuthLoading }: 
 };
 
 const DPSocialAuth = ({ signInType, reAuthError }: DPReauthProps) => {
-  const { text, bold } = useProfileDialogStyle();
+  const { text } = useStyle(STYLE);
   const { t } = useTranslation('profile');
   return (
     <View style={useStyle(STYLE).block}>
-      <Text accessibilityRole="header" style={[text, bold]}>
-        {t('Verify your account to delete your profile.')}
-      </Text>
+      <DPHeader title={t('Verify your account to delete your profile.')} type="section" />
       <Text style={text}>
         {t(
           "Log into the {{ providerName }} account that you signed up with to confirm it's you. Once confirmed your profile will be deleted.",

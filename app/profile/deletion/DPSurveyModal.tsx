@@ -20,16 +20,16 @@ import { dismissModal, RouteNames } from '../../navigation';
 import { startDeleteProfileProcess } from '../../subscription';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { TextField, Touchable } from '../../ui/ui';
-import { Paragraph, ProfileDialog, useProfileDialogStyle } from '../ProfileDialog';
 import { DPReauth, ProviderIcon, socialProviderOf } from './DPReauth';
-import { DPActionButtonGroup } from './kit';
+import { DPActionButtonGroup, DPHeader, DPParagraph, DPStep, plainText } from './kit';
 
 const { Colors } = Themed;
 
 const STYLE = ThemeManager.defineComponent('DPSurveyModal', {
   reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
-  reasonText: { flex: 1 },
+  reasonText: { ...plainText, flex: 1 },
   feedback: {
+    ...plainText,
     minHeight: 88,
     marginTop: 8,
     padding: 12,
@@ -58,7 +58,6 @@ const logAnswer = (reason: string) => {
 /** Asks why, and for proof of who is asking. Only that proof starts the deletion. */
 export const DPSurveyModal = () => {
   const styles = useStyle(STYLE);
-  const { text } = useProfileDialogStyle();
   const { t } = useTranslation('profile');
   const dispatch = useDispatch();
   const { regularDeletionReasons, otherDeletionReason } = useGetProfileDeletionReasons();
@@ -89,9 +88,10 @@ export const DPSurveyModal = () => {
 
   const provider = displayTextFromProviderMap(signInType);
   return (
-    <ProfileDialog iconName="icon_heart_broken" title={t('We are sorry to see you go!')}>
-      <Paragraph>{t("Please help us understand why you're leaving so we can improve.")}</Paragraph>
-      <Paragraph>{t('Choose your main reason below:')}</Paragraph>
+    <DPStep>
+      <DPHeader iconName="icon_heart_broken" title={t('We are sorry to see you go!')} />
+      <DPParagraph text={t("Please help us understand why you're leaving so we can improve.")} />
+      <DPParagraph text={t('Choose your main reason below:')} />
       <View accessibilityRole="radiogroup">
         {[...new Set([...regularDeletionReasons, otherDeletionReason])].map((reason) => (
           <Touchable
@@ -102,7 +102,7 @@ export const DPSurveyModal = () => {
             style={styles.reason}
           >
             <SubscriptionCheckbox checked={reason === selected} />
-            <Text style={[text, styles.reasonText]}>{reason}</Text>
+            <Text style={styles.reasonText}>{reason}</Text>
           </Touchable>
         ))}
         <TextField
@@ -112,19 +112,22 @@ export const DPSurveyModal = () => {
           numberOfLines={4}
           onChangeText={setFeedback}
           placeholder={t('Would love to hear your feedback')}
-          style={[text, styles.feedback, !isOther && styles.feedbackDisabled]}
+          style={[styles.feedback, !isOther && styles.feedbackDisabled]}
           value={feedback}
         />
       </View>
       <DPReauth {...{ signInType, reAuthError, reAuthLoading, password, setPassword }} />
       <DPActionButtonGroup
-        canDelete={selected !== ''}
-        deleteIcon={<ProviderIcon disabled={!selected || reAuthLoading} signInType={signInType} />}
-        deleteText={socialProviderOf(signInType) && t('Continue with {{ provider }}', { provider })}
+        actionText={t('Keep my profile')}
+        cancelActionEnabled={selected !== ''}
+        cancelButtonIcon={<ProviderIcon disabled={!selected || reAuthLoading} signInType={signInType} />}
+        cancelActionText={
+          socialProviderOf(signInType) ? t('Continue with {{ provider }}', { provider }) : t('Delete my profile')
+        }
         loading={reAuthLoading}
-        onDelete={proveAndDelete}
-        onKeep={keep}
+        cancelActionOnPress={proveAndDelete}
+        actionOnPress={keep}
       />
-    </ProfileDialog>
+    </DPStep>
   );
 };

@@ -6,8 +6,7 @@ import { Trans, useTranslation } from '../../i18n';
 import { dismissModal, navigateTo, RouteActions, RouteNames, type ScreenProps } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Switch, type SwitchProps } from '../../ui/ui';
-import { Paragraph, ProfileDialog, useProfileDialogStyle } from '../ProfileDialog';
-import { DPActionButtonGroup, DPDialableText } from './kit';
+import { DPActionButtonGroup, DPDialableText, DPFooter, DPHeader, DPParagraph, DPStep, plainText } from './kit';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
@@ -15,7 +14,9 @@ const STYLE = ThemeManager.defineComponent('DPBodyDefault', {
   list: { gap: 8 },
   point: { flexDirection: 'row', gap: 8 },
   consent: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  rest: { flex: 1 },
+  bullet: plainText,
+  rest: { ...plainText, flex: 1 },
+  bold: FontStyles.bold,
   notice: { color: Colors.redNotice },
   warning: { ...FontStyles.bold, fontSize: FontSizes.small, color: Colors.redNotice, textAlign: 'center' },
 });
@@ -24,15 +25,14 @@ const close = () => dismissModal(RouteNames.DeleteProfileConfirmation);
 
 const DPParagraphList = ({ textForParagraphs }: { textForParagraphs: string[] }) => {
   const styles = useStyle(STYLE);
-  const { text } = useProfileDialogStyle();
   return (
     <View style={styles.list}>
       {textForParagraphs.map((paragraph) => (
         <View key={paragraph} style={styles.point}>
-          <Text aria-hidden style={text}>
+          <Text aria-hidden style={styles.bullet}>
             •
           </Text>
-          <Text style={[text, styles.rest]}>{paragraph}</Text>
+          <Text style={styles.rest}>{paragraph}</Text>
         </View>
       ))}
     </View>
@@ -52,11 +52,10 @@ interface DPDescriptiveSwitchProps extends SwitchProps {
 
 const DPDescriptiveSwitch = ({ switchText, errorAppearance, ...rest }: DPDescriptiveSwitchProps) => {
   const styles = useStyle(STYLE);
-  const { text } = useProfileDialogStyle();
   return (
     <View style={styles.consent}>
       <Switch accessibilityLabel={switchText} {...rest} />
-      <Text style={[text, styles.rest, errorAppearance && styles.notice]}>{switchText}</Text>
+      <Text style={[styles.rest, errorAppearance && styles.notice]}>{switchText}</Text>
     </View>
   );
 };
@@ -90,7 +89,13 @@ const DPBodyDefault = ({ paragraphs }: { paragraphs: string[] }) => {
         value={hasConsent}
       />
       {errorAppearance ? <DPErrorText text={t('Please agree to the above.')} /> : null}
-      <DPActionButtonGroup canDelete={hasConsent} onDelete={goOn} onKeep={close} />
+      <DPActionButtonGroup
+        actionOnPress={close}
+        actionText={t('Keep my profile')}
+        cancelActionEnabled={hasConsent}
+        cancelActionOnPress={goOn}
+        cancelActionText={t('Delete my profile')}
+      />
     </>
   );
 };
@@ -114,17 +119,19 @@ const BodySubscribedCCDOC = () => {
 };
 
 const DPParagraphWithEmail = ({ email }: { email: string }) => {
-  const { bold } = useProfileDialogStyle();
+  const { bold } = useStyle(STYLE);
   const { t } = useTranslation('profile');
   return (
-    <Paragraph>
-      <Trans
-        components={{ 1: <Text style={bold} /> }}
-        i18nKey="or you can send an email to<1> {email}</1>"
-        t={t}
-        values={{ email }}
-      />
-    </Paragraph>
+    <DPParagraph
+      text={
+        <Trans
+          components={{ 1: <Text style={bold} /> }}
+          i18nKey="or you can send an email to<1> {email}</1>"
+          t={t}
+          values={{ email }}
+        />
+      }
+    />
   );
 };
 
@@ -134,7 +141,7 @@ const BodySubscribedDCSSAP = () => {
   const { brandServiceEmail } = useConfig();
   return (
     <>
-      <Paragraph>{t('In order to delete your profile, please call us us on')}</Paragraph>
+      <DPParagraph text={t('In order to delete your profile, please call us us on')} />
       <DPDialableText />
       {brandServiceEmail ? <DPParagraphWithEmail email={brandServiceEmail} /> : null}
     </>
@@ -152,8 +159,9 @@ export const DeleteProfileConfirmationModal = ({
 }: ScreenProps<typeof RouteActions.DeleteProfileConfirmation>) => {
   const { t } = useTranslation('profile');
   return (
-    <ProfileDialog iconName="icon_delete" title={t('Do you really want to delete your profile?')}>
+    <DPStep footer={<DPFooter />}>
+      <DPHeader iconName="icon_delete" title={t('Do you really want to delete your profile?')} />
       <DPBody profileType={route.params?.profileType} />
-    </ProfileDialog>
+    </DPStep>
   );
 };

@@ -2,14 +2,63 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
+import { DialogPage, pieces } from '../../auth/verification/ui';
 import { useSelector } from '../../core';
 import { ConfigSelectors } from '../../core/config';
-import { useTranslation } from '../../i18n';
 import { deepLink } from '../../navigation/links';
-import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { Button, Touchable, TrackedTouchable } from '../../ui/ui';
+import { CallCenterButton } from '../../subscription/ui';
+import { type GlyphName, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { Button, Heading, Icon, OrvoModal, Touchable, TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
+
+/** Of lists and choices, which read from the left. */
+export const plainText = { ...FontStyles.regular, fontSize: FontSizes.h5, lineHeight: 21, color: Colors.textDark };
+
+const HEADER = ThemeManager.defineComponent('DPHeader', {
+  icon: pieces.icon,
+  page: pieces.heading,
+  section: { ...plainText, ...FontStyles.bold },
+});
+
+interface DPHeaderProps {
+  title: string;
+  iconName?: GlyphName;
+  type?: 'page' | 'section';
+}
+
+export const DPHeader = ({ title, iconName, type = 'page' }: DPHeaderProps) => {
+  const styles = useStyle(HEADER);
+  return (
+    <View>
+      {iconName ? <Icon name={iconName} size={64} style={styles.icon} /> : null}
+      <Heading style={styles[type]}>{title}</Heading>
+    </View>
+  );
+};
+
+const PARAGRAPH = ThemeManager.defineComponent('DPParagraph', { text: { ...pieces.message, marginTop: 0 } });
+
+export const DPParagraph = ({ text }: { text: ReactNode }) => <Text style={useStyle(PARAGRAPH).text}>{text}</Text>;
+
+const FOOTER = ThemeManager.defineComponent('DPFooter', { footer: { marginTop: 4 } });
+
+export const DPFooter = () => (
+  <View style={useStyle(FOOTER).footer}>
+    <CallCenterButton />
+  </View>
+);
+
+const STEP = ThemeManager.defineComponent('DPStep', { column: { ...pieces.container, gap: 16 } });
+
+/** One step of a deletion, in the frame of the account's dialogs. */
+export const DPStep = ({ children, footer = null }: { children: ReactNode; footer?: ReactNode }) => (
+  <OrvoModal analyticsCloseEvent={AnalyticsEvents.NAVIGATE_BACK} enableKeyboardAvoidingView={false}>
+    <DialogPage footer={footer}>
+      <View style={useStyle(STEP).column}>{children}</View>
+    </DialogPage>
+  </OrvoModal>
+);
 
 const BUTTONS = ThemeManager.defineComponent('DPActionButtonGroup', {
   textButton: {
@@ -31,38 +80,37 @@ const BUTTONS = ThemeManager.defineComponent('DPActionButtonGroup', {
 });
 
 interface DPActionButtonGroupProps {
-  onKeep: () => void;
+  actionText: string;
+  actionOnPress: () => void;
+  cancelActionText: string;
   /** Also while the button looks inactive: its owner says what is missing. */
-  onDelete: () => void;
-  canDelete: boolean;
-  deleteText?: string;
-  deleteIcon?: ReactNode;
+  cancelActionOnPress: () => void;
+  cancelActionEnabled: boolean;
+  cancelButtonIcon?: ReactNode;
   /** Neither button takes a press. */
   loading?: boolean;
 }
 
-/** Keeping is the loud choice, deleting the quiet one. */
+/** The action keeps the profile, and is the loud choice. The quiet "cancel action" deletes it. */
 export const DPActionButtonGroup = ({
-  onKeep,
-  onDelete,
-  canDelete,
-  deleteText,
-  deleteIcon,
+  actionText,
+  actionOnPress,
+  cancelActionText,
+  cancelActionOnPress,
+  cancelActionEnabled,
+  cancelButtonIcon,
   loading,
 }: DPActionButtonGroupProps) => {
   const styles = useStyle(BUTTONS);
   const { colors } = useTheme();
-  const { t } = useTranslation('profile');
   return (
     <View>
-      <Button analyticsName={AnalyticsEvents.NAVIGATE_BACK} disabled={loading} onPress={onKeep}>
-        {t('Keep my profile')}
+      <Button analyticsName={AnalyticsEvents.NAVIGATE_BACK} disabled={loading} onPress={actionOnPress}>
+        {actionText}
       </Button>
-      <Touchable accessibilityRole="button" disabled={loading} onPress={onDelete} style={styles.textButton}>
-        {deleteIcon}
-        <Text style={[styles.label, (loading || !canDelete) && styles.inactive]}>
-          {deleteText ?? t('Delete my profile')}
-        </Text>
+      <Touchable accessibilityRole="button" disabled={loading} onPress={cancelActionOnPress} style={styles.textButton}>
+        {cancelButtonIcon}
+        <Text style={[styles.label, (loading || !cancelActionEnabled) && styles.inactive]}>{cancelActionText}</Text>
         {loading ? <ActivityIndicator color={colors.textDark} /> : null}
       </Touchable>
     </View>

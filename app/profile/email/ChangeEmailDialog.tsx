@@ -1,30 +1,17 @@
 import { useRef, useState } from 'react';
 import { Text, type TextInput, View } from 'react-native';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
+import { Analytics, AnalyticsData, AnalyticsEvents, useFirstEdit } from '../../analytics';
 import { isValidEmailAddress, showPasswordResetFromDialog, useEmail } from '../../auth';
 import { UserActions, UserSelectors, VERIFY_EMAIL_LOADING } from '../../auth/emailChange';
 import { KvPasswordField } from '../../auth/ui';
+import { DialogPage, ErrorText, TextLink, useFeatureDialogStyle, useLeave } from '../../auth/verification/ui';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
-import { dismissModal, navigateTo, RouteActions, RouteNames } from '../../navigation';
-import { createIdFromPrefix, featureDialogsTestIds as ids, Themed, ThemeManager, useStyle } from '../../ui';
-import { Button, TextField, TrackedTouchable } from '../../ui/ui';
-import { ErrorText, Paragraph, ProfileDialog, useProfileDialogStyle } from '../ProfileDialog';
-import { useFirstEdit } from '../useFirstEdit';
+import { navigateTo, RouteActions } from '../../navigation';
+import { createIdFromPrefix, Icons, featureDialogsTestIds as ids } from '../../ui';
+import { Button, Heading, Icon, OrvoModal, TextField, TrackedTouchable } from '../../ui/ui';
 
 const SHORTEST_ADDRESS = 3;
-
-const STYLE = ThemeManager.defineComponent('ChangeEmailDialog', {
-  current: { padding: 12, borderWidth: 1, borderRadius: 2, borderColor: Themed.Colors.listDivider },
-  labels: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 8, marginBottom: 6 },
-  // The field's own label rises into this room.
-  passwordLabels: { marginBottom: 22 },
-});
-
-const verifyInstead = () => {
-  dismissModal(RouteNames.ChangeEmailDialog);
-  navigateTo(RouteActions.VerifyEmailLandingDialog());
-};
 
 const useEmailChange = () => {
   const { t } = useTranslation('featureDialogs');
@@ -63,85 +50,84 @@ const useEmailChange = () => {
 };
 
 export const ChangeEmailDialog = () => {
-  const styles = useStyle(STYLE);
-  const { text, paragraph, bold, underlined, link } = useProfileDialogStyle();
+  const styles = useFeatureDialogStyle();
+  const leave = useLeave();
   const { t } = useTranslation('featureDialogs');
   const form = useEmailChange();
   const passwordField = useRef<TextInput>(null);
   return (
-    <ProfileDialog
-      closeEvent={AnalyticsEvents.UPDATE_EMAIL_CLOSE}
-      iconName="icon_nav_contact"
-      title={t('Update email address')}
-      titleTestID={createIdFromPrefix(ids.CHANGE_EMAIL_TITLE)}
-    >
-      <View style={styles.current}>
-        <Paragraph>{t('Current email address:')}</Paragraph>
-        <Text style={[paragraph, bold]} testID={createIdFromPrefix(ids.CHANGE_EMAIL_CURRENT_EMAIL)}>
-          {form.current}
-        </Text>
-      </View>
-      <View>
-        <View style={styles.labels}>
-          <Text style={text}>{t('New email address')}</Text>
-        </View>
-        <TextField
-          autoCapitalize="none"
-          autoComplete="email"
-          autoCorrect={false}
-          error={Boolean(form.error)}
-          keyboardType="email-address"
-          onChangeText={form.editEmail}
-          onSubmitEditing={() => passwordField.current?.focus()}
-          placeholder={t('Enter new email address')}
-          returnKeyType="next"
-          testID={createIdFromPrefix(ids.CHANGE_EMAIL_NEW_EMAIL)}
-          value={form.email}
-        />
-      </View>
-      <View>
-        <View style={[styles.labels, styles.passwordLabels]}>
-          <Text style={text} testID={createIdFromPrefix(ids.CHANGE_EMAIL_PASSWORD_TEXT)}>
-            {t('Password')}
-          </Text>
-          <TrackedTouchable
-            analyticsName={AnalyticsEvents.PASSWORD_CREATE}
-            hitSlop={12}
-            onPress={form.forgotPassword}
-            testID={createIdFromPrefix(ids.CHANGE_EMAIL_FORGOT_PASSWORD_TEXT)}
+    <OrvoModal analyticsCloseEvent={AnalyticsEvents.UPDATE_EMAIL_CLOSE} enableKeyboardAvoidingView={false}>
+      <DialogPage>
+        <View role="form" style={styles.modalContentWrapper}>
+          <Icon name={Icons.icon_nav_contact} size={64} style={styles.mainIcon} />
+          <Heading style={styles.contentTitle} testID={createIdFromPrefix(ids.CHANGE_EMAIL_TITLE)}>
+            {t('Update email address')}
+          </Heading>
+          <View style={styles.emailAddressContainer}>
+            <Text style={styles.emailAddressHeader}>{t('Current email address:')}</Text>
+            <Text style={styles.emailAddress} testID={createIdFromPrefix(ids.CHANGE_EMAIL_CURRENT_EMAIL)}>
+              {form.current}
+            </Text>
+          </View>
+          <Text style={styles.textInputHeader}>{t('New email address')}</Text>
+          <TextField
+            autoCapitalize="none"
+            autoComplete="email"
+            autoCorrect={false}
+            error={Boolean(form.error)}
+            keyboardType="email-address"
+            onChangeText={form.editEmail}
+            onSubmitEditing={() => passwordField.current?.focus()}
+            placeholder={t('Enter new email address')}
+            returnKeyType="next"
+            testID={createIdFromPrefix(ids.CHANGE_EMAIL_NEW_EMAIL)}
+            value={form.email}
+          />
+          <View style={[styles.labelLinkCt, styles.passwordLabelCt]}>
+            <Text style={styles.textInputHeader} testID={createIdFromPrefix(ids.CHANGE_EMAIL_PASSWORD_TEXT)}>
+              {t('Password')}
+            </Text>
+            <TrackedTouchable
+              analyticsName={AnalyticsEvents.PASSWORD_CREATE}
+              hitSlop={12}
+              onPress={form.forgotPassword}
+              testID={createIdFromPrefix(ids.CHANGE_EMAIL_FORGOT_PASSWORD_TEXT)}
+            >
+              <Text style={styles.link}>{t('Forgot password?')}</Text>
+            </TrackedTouchable>
+          </View>
+          <KvPasswordField
+            analyticsName={AnalyticsEvents.TOGGLE_UPDATE_EMAIL_PASSWORD_SHOW_HIDE}
+            error={form.error}
+            onChangeText={form.editPassword}
+            onSubmitEditing={form.submit}
+            ref={passwordField}
+            testID={createIdFromPrefix(ids.CHANGE_EMAIL_PASSWORD)}
+            value={form.password}
+          />
+          <ErrorText text={form.error} />
+          <Button
+            analyticsName={AnalyticsEvents.UPDATE_EMAIL_SAVE}
+            disabled={!form.canSubmit}
+            disabledStyle={styles.disabledButtonStyle}
+            style={styles.buttonStyle}
+            textStyle={styles.buttonTextStyle}
+            containerStyle={styles.buttonContainer}
+            loading={form.isLoading}
+            onPress={form.submit}
+            testID={createIdFromPrefix(ids.CHANGE_EMAIL_UPDATE_BUTTON)}
           >
-            <Text style={[text, underlined]}>{t('Forgot password?')}</Text>
-          </TrackedTouchable>
+            {t('Submit')}
+          </Button>
+          <TextLink
+            onPress={() => leave(() => navigateTo(RouteActions.VerifyEmailLandingDialog()))}
+            testID={createIdFromPrefix(ids.CHANGE_EMAIL_VERIFY_LINK)}
+            textStyle={styles.skipText}
+          >
+            {t('Verify existing email address instead')}
+          </TextLink>
         </View>
-        <KvPasswordField
-          analyticsName={AnalyticsEvents.TOGGLE_UPDATE_EMAIL_PASSWORD_SHOW_HIDE}
-          error={form.error}
-          onChangeText={form.editPassword}
-          onSubmitEditing={form.submit}
-          ref={passwordField}
-          testID={createIdFromPrefix(ids.CHANGE_EMAIL_PASSWORD)}
-          value={form.password}
-        />
-      </View>
-      <ErrorText text={form.error} />
-      <View>
-        <Button
-          analyticsName={AnalyticsEvents.UPDATE_EMAIL_SAVE}
-          disabled={!form.canSubmit}
-          loading={form.isLoading}
-          onPress={form.submit}
-          testID={createIdFromPrefix(ids.CHANGE_EMAIL_UPDATE_BUTTON)}
-        >
-          {t('Submit')}
-        </Button>
-        <TrackedTouchable
-          onPress={verifyInstead}
-          style={link}
-          testID={createIdFromPrefix(ids.CHANGE_EMAIL_VERIFY_LINK)}
-        >
-          <Text style={[paragraph, underlined]}>{t('Verify existing email address instead')}</Text>
-        </TrackedTouchable>
-      </View>
-    </ProfileDialog>
+      </DialogPage>
+    </OrvoModal>
   );
 };

@@ -4,15 +4,12 @@ import { resetAuthState, selectUserEmail, showPasswordReset, whileSameReader } f
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { type PinOutcome, ProfileApi } from '../../framework';
-import { dismissModal, RouteActions, RouteNames } from '../../navigation';
+import { BETWEEN_DIALOGS, dismissModal, RouteActions, RouteNames } from '../../navigation';
 import { getPaywallId, updateRequirePassword } from '../../subscription';
 import * as Actions from '../actions';
 import * as Types from '../actionTypes';
 import { GENERAL_VERIFICATION_ERROR, VerificationNoticeModalMode, VerificationNoticeType } from '../types';
 import { loadProfile } from './loadProfile';
-
-/** One dialog has left before the next one comes. */
-const BETWEEN_DIALOGS = 1000;
 
 /** A failure is always a text: it is stored, and the dialog's loader waits for one. */
 const asking = <Answer extends PinOutcome>(

@@ -20,6 +20,7 @@ export interface ProfileRowModel {
   persistTextColor?: boolean;
   /** In the colour that marks what subscribers get. */
   useSubscriptionIcon?: boolean;
+  showArrow?: boolean;
   doNotDisplay?: boolean;
   hasPending?: boolean;
 }
@@ -77,6 +78,7 @@ const ProfileSectionRow = ({ data }: { data: ProfileRowModel }) => {
       <Text style={[styles.text, data.disabled && !data.persistTextColor && styles.dimmed]}>
         {(data.disabled && data.disabledTitle) || data.title}
       </Text>
+      {data.showArrow ? <Icon color={colors.textDark} name="icon_arrow_next" size={15} /> : null}
     </TrackedTouchable>
   );
 };

@@ -1,5 +1,5 @@
 // One button for each of the two sign-in stacks. The configuration's `isAuthOn` chooses.
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { AnalyticsDefinitions, AnalyticsEvents } from '../../analytics';
 import { signOut } from '../../auth';
 import { useDispatch } from '../../core';
@@ -7,22 +7,28 @@ import { AnalyticsActions, useOrvoDispatch, useOrvoSelector } from '../../framew
 import { AuthActions, AuthSelectors } from '../../framework/auth';
 import { useTranslation } from '../../i18n';
 import { createIdFromPrefix, ProfileScreens, profileTestIds, Themed, ThemeManager, useStyle } from '../../ui';
-import { TrackedTouchable, type TrackedTouchableProps } from '../../ui/ui';
+import { OrvoPressable } from '../../ui/orvo/ui';
+import { TrackedTouchable } from '../../ui/ui';
 import { row } from '../rowStyle';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
 const STYLE = ThemeManager.defineComponent('SignOutButton', {
   row,
+  signOutArrowIcon: { flex: 1, marginRight: 24 },
   boldText: { ...FontStyles.bold, marginHorizontal: 8, fontSize: FontSizes.menu, color: Colors.textDark },
 });
 
-const Row = ({ children, ...rest }: TrackedTouchableProps) => {
-  const styles = useStyle(STYLE);
+const useSignOutButtonStyles = () => useStyle(STYLE);
+
+const Row = ({ text }: { text: string }) => {
+  const styles = useSignOutButtonStyles();
   return (
-    <TrackedTouchable {...rest} style={styles.row}>
-      <Text style={styles.boldText}>{children}</Text>
-    </TrackedTouchable>
+    <View style={styles.row}>
+      <View style={styles.signOutArrowIcon}>
+        <Text style={styles.boldText}>{text}</Text>
+      </View>
+    </View>
   );
 };
 
@@ -31,27 +37,36 @@ export const SignOutButton = ({ isSignedOut }: { isSignedOut: boolean }) => {
   const { t } = useTranslation('profile');
   if (isSignedOut) return null;
   return (
-    <Row
+    <TrackedTouchable
       analyticsName={AnalyticsEvents.SIGN_OUT_LINK}
       onPress={() => dispatch(signOut())}
       testID={createIdFromPrefix(profileTestIds.SIGN_OUT_PROFILE)}
     >
-      {t('Sign out')}
-    </Row>
+      <Row text={t('Sign out')} />
+    </TrackedTouchable>
   );
 };
 
-export const FrameworkSignOutButton = () => {
+const SignOutButtonAnalytics = {
+  signOut: () => AnalyticsActions.logEvent({ eventName: AnalyticsDefinitions.Event.LOGOUT_LINK, parameters: {} }),
+};
+
+const useSignOut = () => {
   const dispatch = useOrvoDispatch();
+  return () => void dispatch(AuthActions.signOut());
+};
+
+export const FrameworkSignOutButton = () => {
+  const press = useSignOut();
   const { t } = useTranslation('auth');
   if (!useOrvoSelector(AuthSelectors.user)) return null;
-  const press = () => {
-    dispatch(AnalyticsActions.logEvent({ eventName: AnalyticsDefinitions.Event.LOGOUT_LINK, parameters: {} }));
-    dispatch(AuthActions.signOut());
-  };
   return (
-    <Row activeOpacity={0.5} onPress={press} testID={createIdFromPrefix(ProfileScreens.testIds.SIGN_OUT_PROFILE)}>
-      {t('Sign out')}
-    </Row>
+    <OrvoPressable
+      analyticsEvent={SignOutButtonAnalytics.signOut()}
+      onPress={press}
+      testID={createIdFromPrefix(ProfileScreens.testIds.SIGN_OUT_PROFILE)}
+    >
+      <Row text={t('Sign out')} />
+    </OrvoPressable>
   );
 };

@@ -41,10 +41,13 @@ interface Standing {
   suspended: boolean;
 }
 
+const useIsUserEmailAddressVerified = () => useSelector(isEmailAddressVerified);
+const useIsUserMobileNumberVerified = () => useSelector(isMobileNumberVerified);
+
 /** The one step that matters most to this reader. */
 const SignedInHeaderCTA = ({ subscribed, suspended }: Standing) => {
-  const mobileNumberVerified = useSelector(isMobileNumberVerified);
-  const emailAddressVerified = useSelector(isEmailAddressVerified);
+  const mobileNumberVerified = useIsUserMobileNumberVerified();
+  const emailAddressVerified = useIsUserEmailAddressVerified();
   if (suspended) return <UpdateBillingCTA />;
   if (!mobileNumberVerified) return <VerifyContactDetailsCTA mode="mobile" />;
   if (!emailAddressVerified) return <VerifyContactDetailsCTA mode="email" />;

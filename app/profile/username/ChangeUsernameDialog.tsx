@@ -1,15 +1,16 @@
 import { useState } from 'react';
-import { AnalyticsEvents } from '../../analytics';
+import { View } from 'react-native';
+import { AnalyticsEvents, useFirstEdit } from '../../analytics';
+import { DialogPage, ErrorText, useFeatureDialogStyle } from '../../auth/verification/ui';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
-import { Button, TextField } from '../../ui/ui';
+import { Button, Heading, OrvoModal, TextField } from '../../ui/ui';
 import { clearSaveUsernameError, saveUsernameAction, saveUsernameFailed } from '../actions';
-import { ErrorText, ProfileDialog } from '../ProfileDialog';
 import { getUsername, getUsernameError, getUsernameIsLoading } from '../selectors';
-import { useFirstEdit } from '../useFirstEdit';
 
 export const ChangeUsernameDialog = () => {
   const { t } = useTranslation('featureDialogs');
+  const styles = useFeatureDialogStyle();
   const dispatch = useDispatch();
   const username = useSelector(getUsername);
   const error = useSelector(getUsernameError);
@@ -32,26 +33,38 @@ export const ChangeUsernameDialog = () => {
   };
 
   return (
-    <ProfileDialog closeEvent={AnalyticsEvents.UPDATE_USERNAME_CLOSE} title={t('Update username')}>
-      <TextField
-        autoCapitalize="none"
-        autoCorrect={false}
-        error={Boolean(error)}
-        onChangeText={edit}
-        onSubmitEditing={save}
-        placeholder={t('Enter new username')}
-        returnKeyType="done"
-        value={text}
-      />
-      <ErrorText text={error} />
-      <Button
-        analyticsName={AnalyticsEvents.UPDATE_USERNAME_SAVE}
-        disabled={!canSave}
-        loading={isLoading}
-        onPress={save}
-      >
-        {t('Update')}
-      </Button>
-    </ProfileDialog>
+    <OrvoModal analyticsCloseEvent={AnalyticsEvents.UPDATE_USERNAME_CLOSE}>
+      <DialogPage>
+        <View role="form" style={styles.modalContentWrapper}>
+          <Heading style={styles.contentTitle}>{t('Update username')}</Heading>
+          <View style={styles.margin}>
+            <TextField
+              autoCapitalize="none"
+              autoCorrect={false}
+              error={Boolean(error)}
+              onChangeText={edit}
+              onSubmitEditing={save}
+              placeholder={t('Enter new username')}
+              returnKeyType="done"
+              value={text}
+            />
+          </View>
+          <ErrorText text={error} />
+          <Button
+            analyticsName={AnalyticsEvents.UPDATE_USERNAME_SAVE}
+            disabled={!canSave}
+            disabledStyle={styles.disabledButtonStyle}
+            style={styles.buttonStyle}
+            textStyle={styles.buttonTextStyle}
+            containerStyle={styles.buttonContainer}
+            loading={isLoading}
+            onPress={save}
+          >
+            {t('Update')}
+          </Button>
+          <View style={styles.footerMargin} />
+        </View>
+      </DialogPage>
+    </OrvoModal>
   );
 };

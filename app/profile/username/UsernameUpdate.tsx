@@ -1,14 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, type TextInput, View } from 'react-native';
-import { AnalyticsEvents } from '../../analytics';
+import { AnalyticsEvents, useFirstEdit } from '../../analytics';
+import { ErrorText, pieces } from '../../auth/verification/ui';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Button, Icon, TextField } from '../../ui/ui';
 import { saveUsernameAction } from '../actions';
-import { ErrorText, Paragraph } from '../ProfileDialog';
 import { getUsername, getUsernameError, getUsernameIsLoading } from '../selectors';
-import { useFirstEdit } from '../useFirstEdit';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
@@ -24,6 +23,7 @@ const STYLE = ThemeManager.defineComponent('UsernameUpdate', {
     borderColor: Colors.listDivider,
   },
   noticeText: { ...FontStyles.regular, flex: 1, fontSize: FontSizes.medium, lineHeight: 20, color: Colors.textDark },
+  current: pieces.note,
   username: {
     ...FontStyles.bold,
     fontSize: FontSizes.xlarge,
@@ -80,21 +80,23 @@ export const UsernameUpdate = () => {
       </View>
       {username ? (
         <View>
-          <Paragraph>{t('Your current username is:')}</Paragraph>
+          <Text style={styles.current}>{t('Your current username is:')}</Text>
           <Text style={styles.username}>{username}</Text>
         </View>
       ) : null}
-      <TextField
-        autoCapitalize="none"
-        autoCorrect={false}
-        error={Boolean(error)}
-        onChangeText={edit}
-        onSubmitEditing={save}
-        placeholder={username ? t('Enter a new username (optional)') : t('Enter your username to comment')}
-        ref={field}
-        value={text}
-      />
-      <ErrorText text={error} />
+      <View>
+        <TextField
+          autoCapitalize="none"
+          autoCorrect={false}
+          error={Boolean(error)}
+          onChangeText={edit}
+          onSubmitEditing={save}
+          placeholder={username ? t('Enter a new username (optional)') : t('Enter your username to comment')}
+          ref={field}
+          value={text}
+        />
+        <ErrorText text={error} />
+      </View>
       <Button
         analyticsName={AnalyticsEvents.PROFILE_DETAILS_SAVED}
         disabled={isEmptied}

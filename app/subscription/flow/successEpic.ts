@@ -19,14 +19,20 @@ import { ConfigSelectors, PlatformConstants } from '../../core/config';
 import type { Action, Effect, RootState } from '../../core/types';
 import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { translate } from '../../i18n';
-import { getNavigator, isRouteOpen, NavigationService, PopStack, RouteActions, RouteNames } from '../../navigation';
+import {
+  BETWEEN_DIALOGS,
+  getNavigator,
+  isRouteOpen,
+  NavigationService,
+  PopStack,
+  RouteActions,
+  RouteNames,
+} from '../../navigation';
 import { ProfileSelectors } from '../../profile';
 import { resetPromoState } from './actions';
 import { SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
 import { notEligibleDialog } from './notEligible';
 import { getPromoCode } from './selectors';
-
-const BETWEEN_DIALOGS = 1000;
 
 const logSuccess = () => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.SUBSCRIBE_SUCCESS));
 

@@ -17,7 +17,6 @@ import { outboxOf } from '../outside/outbox';
 import type { World } from '../twin';
 import { readersIn } from './signedIn';
 
-
 const PhoneNumber = Type.String({ pattern: '^\\+\\d{8,15}$' });
 const Pin = Type.String({ pattern: '^\\d+$' });
 const exactly = <Fields extends Record<string, Type.TSchema>>(fields: Fields) =>
