@@ -68,7 +68,13 @@ test('with "No connection" nothing reaches a service, also after a reload', asyn
   await expect(phone.getByTestId(/clickableArticleListItem$/).first()).toBeVisible();
 });
 
-test('a web page that can’t be loaded says so', async ({ noConnection, open, page, picture, services }) => {
+test('a web page that can’t be loaded says so, and one that fails once comes after all', async ({
+  noConnection,
+  open,
+  page,
+  picture,
+  services,
+}) => {
   const apology = words(page, "Couldn't load this URL");
   await open();
   await expect(cards(page).first()).toBeVisible();
@@ -80,6 +86,12 @@ test('a web page that can’t be loaded says so', async ({ noConnection, open, p
   await expect(apology).toHaveCount(0);
 
   await page.unrouteAll();
+  await page.route('**/about-us*', (route) => route.abort(), { times: 1 });
+  await services.openLink('/about-us');
+  await expect(page.frameLocator('iframe[src*="about-us"]').getByRole('heading', { name: 'About' })).toBeVisible();
+  await page.goBack();
+  await expect(page.locator('iframe[src*="about-us"]')).toHaveCount(0);
+
   await noConnection(true);
   await services.openLink('/about-us');
   await expect(apology).toBeVisible();

@@ -1,5 +1,5 @@
 import { StateObservable } from 'redux-observable';
-import { catchError, defer, map, NEVER, type Observable, of, Subject } from 'rxjs';
+import { catchError, defer, from, identity, map, mergeMap, NEVER, type Observable, of, Subject } from 'rxjs';
 import { crashReporter } from '../../platform/crashReporter';
 import { combineInOrder } from './store/rootEffect';
 import type { Action, RootState } from './types';
@@ -15,13 +15,13 @@ const answering = (actions: Observable<Action>) =>
   actions.pipe(map(({ type }) => (type === 'break' ? fail() : { type: 'answer' })));
 
 /** Runs an effect that ends in the handler under the root effect, beside one that is sound. */
-const run = (begin: (actions: Observable<Action>, start: number) => Observable<Action>) => {
+const run = (begin: (actions: Observable<Action>, start: number) => Observable<Action>, hasHandler = true) => {
   const result = { starts: 0, answers: [] as string[], reports: jest.spyOn(crashReporter, 'recordError').mockClear() };
   const actions = new Subject<Action>();
   const root = combineInOrder([
     (own) =>
       defer(() => (++result.starts > GIVE_UP_AFTER ? NEVER : begin(own, result.starts))).pipe(
-        catchError(unhandledError),
+        hasHandler ? catchError(unhandledError) : identity,
       ),
     (own) => own.pipe(map(() => ({ type: 'other' }))),
   ]);
@@ -71,4 +71,27 @@ test('one that fails on an action starts again every time', () => {
     'answer',
   ]);
   expect(effect.reports).toHaveBeenCalledTimes(3);
+});
+
+describe.each([
+  ['with the handler', true],
+  ['without the handler', false],
+])('%s, an effect', (_, hasHandler) => {
+  const refused = () => from(Promise.reject<Action>(new Error('refused')));
+  const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+  test('that begins with a promise that rejects ends after one more try', async () => {
+    const effect = run(refused, hasHandler);
+    await settled();
+    expect(effect.reports).toHaveBeenCalledTimes(2);
+  });
+
+  test('whose promise for an action rejects starts again every time', async () => {
+    const effect = run((actions) => actions.pipe(mergeMap(refused)), hasHandler);
+    for (const type of ['ask', 'ask', 'ask', 'ask']) {
+      effect.send(type);
+      await settled();
+    }
+    expect(effect.reports).toHaveBeenCalledTimes(4);
+  });
 });

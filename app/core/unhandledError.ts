@@ -1,6 +1,7 @@
-import { merge, type Observable, of, throwError } from 'rxjs';
+import { merge, type Observable, of, takeWhile, throwError } from 'rxjs';
 import { crashReporter } from '../../platform/crashReporter';
 import { redactError } from '../../platform/redact';
+import { watchStart } from './store/starting';
 import type { Action, MadeBy } from './types';
 
 export const UNHANDLED_ERROR = 'app/UNHANDLED_ERROR' as const;
@@ -50,7 +51,10 @@ export const unhandledError = (error: unknown, restartable: Observable<Action>):
     console.error('UNHANDLED EPIC ERROR', redactError(error), action?.type);
   });
   const announced = of(errorEscaped(error));
-  return hasFailed ? announced : merge(announced, restartable);
+  if (hasFailed) return announced;
+  const isStarting = watchStart();
+  const again = restartable.pipe(takeWhile(({ type }) => type !== UNHANDLED_ERROR || !isStarting(), true));
+  return merge(announced, again);
 };
 
 declare module './types' {

@@ -40,6 +40,11 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
   /** Pages between the first and the one that is shown. */
   const steps = useRef(0);
 
+  /** Whether the shown page listens; the browser's own error page doesn't. */
+  const helps = useRef(false);
+  /** Whether the page on its way may be asked for a second time: a form's answer may not. */
+  const mayRepeat = useRef(false);
+
   const [startsCut] = useState(() => 'uri' in props.source && hasNoConnection());
 
   const say = (message: object) => frame.current?.contentWindow?.postMessage(message, '*');
@@ -56,8 +61,10 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
     onNavigationStateChange?.(state.current);
   };
 
-  const go = (url: string, by: number) => {
+  const go = (url: string, by: number, isRepeatable = true) => {
     steps.current += by;
+    helps.current = false;
+    mayRepeat.current = isRepeatable;
     change({ url, loading: true });
   };
 
@@ -66,19 +73,27 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
     change({ loading: false });
   };
 
-  /** A frame says "loaded" of the browser's own error page too. Only asking again tells the two apart. */
+  const isOwnPage = () => 'html' in latest.current.source && steps.current === 0;
+  const loadAgain = () => frame.current?.contentWindow?.location.replace(state.current.url);
+
+  /**
+   * A frame says "loaded" of the browser's own error page too. Only asking again tells the two apart, and an address
+   * that answers now may have failed a moment ago: it is loaded once more.
+   */
   const endUnhelped = async () => {
     const asked = state.current;
-    const isOwnPage = 'html' in latest.current.source && steps.current === 0;
-    const isThere = isOwnPage || (await answersAtAll(asked.url));
+    const isThere = isOwnPage() || (await answersAtAll(asked.url));
     if (state.current !== asked || !frame.current) return;
-    if (isThere) change({ loading: false });
-    else fail(NO_ANSWER);
+    if (!isThere) return fail(NO_ANSWER);
+    if (isOwnPage() || !mayRepeat.current) return change({ loading: false });
+    mayRepeat.current = false;
+    loadAgain();
   };
 
   const answers: Record<string, (message: ReturnType<typeof read>) => void> = {
     loaded({ url, title }) {
       const { injectedJavaScript, source } = latest.current;
+      helps.current = true;
       say({ frame: 'hello', scripts: injectedJavaScript ? [injectedJavaScript] : [] });
       change({ url: url.startsWith('about:') ? startAddress(source) : url, title, loading: false });
     },
@@ -90,7 +105,7 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
       const isCut = staysInFrame && hasNoConnection();
       say({ frame: 'answer', id, isAllowed: staysInFrame && !isCut });
       if (isCut) fail(OFFLINE);
-      else if (staysInFrame) go(url, 1);
+      else if (staysInFrame) go(url, 1, isClick);
       else if (isAllowed) leave(url);
     },
     message: ({ data }) => latest.current.onMessage?.(data, { url: state.current.url }),
@@ -114,7 +129,12 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
       go(state.current.url, -1);
       say({ frame: 'go', to: 'back' });
     },
-    reload: () => say({ frame: 'go', to: 'reload' }),
+    reload() {
+      if (!isOwnPage() && hasNoConnection()) return fail(OFFLINE);
+      if (helps.current || isOwnPage()) say({ frame: 'go', to: 'reload' });
+      else loadAgain();
+      go(state.current.url, 0);
+    },
     stopLoading: () => say({ frame: 'go', to: 'stop' }),
     injectJavaScript: (script) => say({ frame: 'run', script }),
     postMessage: (data) => say({ frame: 'message', data }),

@@ -170,6 +170,24 @@ test('what is saved or removed during a sync stays so', async () => {
   expect(app.ids()).toEqual(['b']);
 });
 
+test('a bookmark still on its way when a sync begins stays, for its own reader only', async () => {
+  const app = await signedIn('a');
+  network.hold('POST /v1/bookmarks');
+  network.answer(LIST, onServer('a'));
+  await app.save('b');
+  app.sync();
+  await wait();
+  expect(app.ids()).toEqual(['a', 'b']);
+
+  app.dispatch(signOut());
+  await wait();
+  network.answer(LIST, { status: 204 });
+  await app.signIn('registered', BEN);
+  app.sync();
+  await wait();
+  expect(app.ids()).toEqual([]);
+});
+
 test.each([
   ['the same reader finds', undefined, ['a']],
   ['another reader does not inherit', BEN, []],

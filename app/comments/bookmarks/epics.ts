@@ -54,11 +54,19 @@ const offlineBookmarksToggle: Effect = (action$, state$) =>
     catchError(unhandledError),
   );
 
-const publish = (toggle: Toggle) =>
-  toggleRemoteBookmark(toggle).catch((error) => {
+/** Toggles that the profile service has not answered yet. */
+const underWay = new WeakSet<Toggle>();
+
+const publish = async (toggle: Toggle) => {
+  underWay.add(toggle);
+  try {
+    await toggleRemoteBookmark(toggle);
+  } catch (error) {
     console.warn('The profile service did not take a bookmark', redactError(error));
     tell(translate('profile~Oops, something went wrong. Please try again.'));
-  });
+  }
+  underWay.delete(toggle);
+};
 
 /** Every toggle reaches the profile service, and every failure the reader; only the latest one's end is dispatched. */
 const publishBookmarkToggleToServer: Effect = (action$) =>
@@ -95,25 +103,32 @@ const withToggles = (articles: readonly ArticleSummary[], toggles: Toggle[]) => 
   return [...byId.values()];
 };
 
-/** What the reader saves or removes while a sync runs is laid over its result. */
+/** What the reader saves or removes while a sync runs, or too shortly before it, is laid over its result. */
 const sync: Effect = (action$, state$) => {
-  const toggles: Toggle[] = [];
+  const toggles: { toggle: Toggle; by?: string }[] = [];
+  /** How many the profile knows of for certain. */
+  const countAnswered = () => {
+    const first = toggles.findIndex(({ toggle }) => underWay.has(toggle));
+    return first < 0 ? toggles.length : first;
+  };
+  const togglesFrom = (first: number, reader?: string) =>
+    toggles.slice(first).flatMap(({ toggle, by }) => (by === reader ? toggle : []));
   const noteToggles = action$.pipe(
     ofType(BOOKMARK_TOGGLED),
-    tap(({ payload }) => toggles.push(payload)),
+    tap(({ payload }) => toggles.push({ toggle: payload, by: readerOf(state$.value) })),
     ignoreElements(),
   );
   const results = action$.pipe(
     ofType(SYNC_BOOKMARKS),
     map(() => state$.value),
     filter(canSync),
-    map((state) => ({ local: bookmarkedArticles(state), reader: readerOf(state), togglesBefore: toggles.length })),
+    map((state) => ({ local: bookmarkedArticles(state), reader: readerOf(state), togglesBefore: countAnswered() })),
     withAuthTokenRefresh(action$, state$),
     switchMap(({ local, reader, togglesBefore }) =>
       reconcile(local).pipe(
         // They would stand on the device for whoever signs in next.
         filter(() => readerOf(state$.value) === reader),
-        map((articles) => withToggles(articles, toggles.slice(togglesBefore))),
+        map((articles) => withToggles(articles, togglesFrom(togglesBefore, reader))),
       ),
     ),
   );

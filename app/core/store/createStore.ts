@@ -32,7 +32,8 @@ export const createStore = (
   const effects = createEpicMiddleware<Action, Action, RootState>();
   const store = legacy_createStore(reducer, applyMiddleware(effects)) as unknown as AppStore;
   provideStore(store);
-  effects.run(combineInOrder([...leadingEffects, ...modules.epics]));
+  const rootEpic = combineInOrder([...leadingEffects, ...modules.epics]);
+  effects.run(rootEpic);
   modules.attachStore(store);
   const persistor = persistStore(store, null, () => modules.onRehydrate(store));
   store.dispatch(appInit());

@@ -2,6 +2,8 @@ import { catchError, defer, EMPTY, type Observable, Observable as Stream, Subjec
 import { crashReporter } from '../../../platform/crashReporter';
 import { redactError } from '../../../platform/redact';
 import type { Action, Effect } from '../types';
+import { UNHANDLED_ERROR } from '../unhandledError';
+import { countAction, watchStart } from './starting';
 
 /**
  * One effect made of many. Every member sees an action in the order of the list, and only then is dispatched what
@@ -19,6 +21,7 @@ export const combineInOrder =
       for (const { output } of members) all.add(output.subscribe((answer) => answers.next(answer)));
       all.add(
         actions.subscribe((action) => {
+          if (action.type !== UNHANDLED_ERROR) countAction();
           for (const { inbox } of members) inbox.next(action);
         }),
       );
@@ -33,12 +36,15 @@ const restarting = (start: () => Observable<Action>): Observable<Action> => {
     isStarting = false;
     return subscription;
   });
+  let isStillRestarting = () => false;
   return run.pipe(
     catchError((error, again) => {
       console.error('An effect failed', redactError(error));
       void crashReporter.recordError(error);
       // One that fails while it starts would fail again at once, and for ever.
-      return isStarting ? EMPTY : again;
+      if (isStarting || isStillRestarting()) return EMPTY;
+      isStillRestarting = watchStart();
+      return again;
     }),
   );
 };

@@ -21,7 +21,7 @@ export const getSiteByDeepLink = (address: string): SitemapEntry | undefined => 
   return siteId ? configGet().sitemap?.[siteId] : undefined;
 };
 
-const openMappedSite = (normalised: string) => {
+const handleDeeplinkedUrlMaps = (normalised: string) => {
   const siteId = mappedSite(normalised);
   if (!siteId) return false;
   Analytics.referrer = normalised;
@@ -29,7 +29,7 @@ const openMappedSite = (normalised: string) => {
   return true;
 };
 
-const openSection = (normalised: string) => {
+const handleDeeplinkedSites = (normalised: string) => {
   const sitemap = configGet().sitemap ?? {};
   const entry = Object.values(sitemap).find(({ contentUrl }) => contentUrl && validateUrl(contentUrl) === normalised);
   if (!entry) return false;
@@ -39,7 +39,7 @@ const openSection = (normalised: string) => {
   return true;
 };
 
-const openRoute = (normalised: string, address: string) => {
+const handleDeeplinkRoutes = (normalised: string, address: string) => {
   const target = DeepLinkRouteTable().find(([fragment]) => normalised.includes(fragment))?.[1];
   if (!target) return false;
   dispatch(setNewsletterAnchorTag(/#(.*)/s.exec(address)?.[1] ?? ''));
@@ -52,5 +52,9 @@ const openRoute = (normalised: string, address: string) => {
 /** Opens an address that names a site, a section or a part of the app. Answers whether it did. */
 export const SiteDeepLink = (address: string): boolean => {
   const normalised = validateUrl(address);
-  return openMappedSite(normalised) || openSection(normalised) || openRoute(normalised, address);
+  return (
+    handleDeeplinkedUrlMaps(normalised) ||
+    handleDeeplinkedSites(normalised) ||
+    handleDeeplinkRoutes(normalised, address)
+  );
 };
