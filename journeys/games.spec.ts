@@ -19,6 +19,7 @@ test('a reader plays the public games, and subscribes for the others', async ({ 
     .getByRole('button', { name: /^Subscribe/ })
     .click();
   await buySubscription(page);
+  await expect(page.locator('[role="dialog"]')).toHaveCount(0);
   await archive.click();
   await expect(games.getByText('It keeps ferries in harbour')).toBeVisible();
 });

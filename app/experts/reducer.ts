@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import type { KnownAction } from '../core';
 import { createStream } from '../streams';
 import * as Types from './actionTypes';
@@ -37,6 +38,10 @@ export const entryOf = <Entry>(map: Record<string, Entry>, permatitle: string) =
 const without = (list: string[], permatitle: string) =>
   list.includes(permatitle) ? list.filter((each) => each !== permatitle) : list;
 
+/** Opening an expert loads everything again, and most of it comes back the same: those cards and rows aren't drawn anew. */
+const reusing = <Entry>(held: Entry[] | undefined, fresh: Entry[]) =>
+  fresh.map((entry, index) => (isEqual(entry, held?.[index]) ? (held?.[index] as Entry) : entry));
+
 const withResults = (state: ExpertsState, held: ExpertQuestionRecord[], page: ExpertSearchResults): ExpertsState => ({
   ...state,
   searchIsLoading: false,
@@ -56,7 +61,7 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
     case Types.LOAD_EXPERTS:
       return { ...state, isLoading: true, site: payload.site };
     case Types.LOAD_EXPERTS_SUCCESS: {
-      const { experts } = payload;
+      const experts = reusing(state.experts, payload.experts);
       return { ...state, isLoading: false, experts, expertGroups: experts.filter(({ expertGroup }) => expertGroup) };
     }
     case Types.LOAD_EXPERTS_FAILED:
@@ -87,8 +92,10 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
       };
     case Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE_PAGING:
       return { ...state, loadingQuestions: true };
-    case Types.RECEIVE_EXPERT_QUESTIONS:
-      return withList(state, payload.permatitle, { questions: payload.questions, hasFetchedAll: false });
+    case Types.RECEIVE_EXPERT_QUESTIONS: {
+      const held = entryOf(state.expertQuestionsByPermatitle, payload.permatitle)?.questions;
+      return withList(state, payload.permatitle, { questions: reusing(held, payload.questions), hasFetchedAll: false });
+    }
     case Types.RECEIVE_EXPERT_QUESTIONS_PAGING: {
       const held = entryOf(state.expertQuestionsByPermatitle, payload.permatitle)?.questions ?? [];
       return withList(state, payload.permatitle, { questions: [...held, ...payload.questions], hasFetchedAll: false });
@@ -134,7 +141,7 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
     case Types.RECEIVE_EXPERT_RECENT_QUESTION_BY_PERMATITLE: {
       const questions = payload.recentQuestions;
       const permatitle = questions[0]?.expertPermatitle;
-      if (!permatitle) return state;
+      if (!permatitle || isEqual(questions, entryOf(state.recentQAByPermatitle, permatitle)?.questions)) return state;
       const recentQAByPermatitle = { ...state.recentQAByPermatitle, [permatitle]: { questions, hasFetchedAll: true } };
       return { ...state, recentQAByPermatitle };
     }

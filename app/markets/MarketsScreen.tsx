@@ -4,7 +4,7 @@ import { ThemedSafeAreaView } from '../ui/ui';
 import type { MarketSite } from './marketSites';
 import { MarketSelectors } from './selectors';
 
-const OrvoMarket = ({ markets }: { markets: MarketSite[] }) => <ContentStreamsTabView data={markets} />;
+const OrvoMarket = ({ markets }: { markets: MarketSite[] }) => <ContentStreamsTabView activatesAtOnce data={markets} />;
 
 export const MarketsScreen = () => (
   <ThemedSafeAreaView>
@@ -14,5 +14,5 @@ export const MarketsScreen = () => (
 
 /** The markets as the view of a web address: one page of another pager. */
 export const MarketsView = ({ active = true }: { active?: boolean }) => (
-  <InnerStreamsTabView active={active} data={useSelector(MarketSelectors.getMarketConfig)} />
+  <InnerStreamsTabView activatesAtOnce active={active} data={useSelector(MarketSelectors.getMarketConfig)} />
 );

@@ -6,7 +6,7 @@ export const dockingHeader: DockingHeader = {
   ref: (list) => {
     const scroller: HTMLElement | undefined = list?.getScrollableNode();
     if (!scroller) return;
-    let scrolled = scroller.scrollTop;
+    let scrolled = 0;
     let hidden = 0;
     const follow = () => {
       const header = scroller.firstElementChild?.firstElementChild;

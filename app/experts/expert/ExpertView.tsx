@@ -16,7 +16,7 @@ import { ExpertCard } from '../card/ExpertCard';
 import { siteHeader, useHeaderTitle } from '../header';
 import { useExpertsHeldBefore, useGetExpert, useGetSite, useLoadExperts } from '../hooks';
 import { QuestionLink } from '../QuestionRowItem';
-import { getExpertOfPage, getIsLoadingExperts, getIsLoadingQuestions } from '../selectors';
+import { getExpertOfPage, getExperts, getIsLoadingExperts, getIsLoadingQuestions } from '../selectors';
 import type { Expert, ExpertQuestionRecord } from '../types';
 import { AdAndFilter } from './AdAndFilter';
 import { useExpertViewStyle } from './style';
@@ -88,8 +88,8 @@ export const ExpertView = ({ route, active = true }: Partial<RouteProps> & { act
   const isLoading = useSelector(getIsLoadingExperts);
   const found = useGetExpert(permatitle);
   // The first of another site's experts is not this site's columnist.
-  const isOfOtherSite =
-    !permatitle && found === heldBefore.experts[0] && (heldBefore.site !== site || heldBefore.isLoading);
+  const isStillHeld = useSelector((state) => !permatitle && getExperts(state) === heldBefore.experts);
+  const isOfOtherSite = isStillHeld && (heldBefore.site !== site || heldBefore.isLoading);
   const expert = isOfOtherSite ? undefined : found;
   useHeaderTitle(active ? expert?.displayname : undefined, route && expert?.displayname);
 

@@ -11,6 +11,7 @@ import { Icon, ThemedSafeAreaView } from '../../ui/ui';
 import { loadNewsletterSubscriptions, loadNewsletters } from '../actions';
 import * as Selectors from '../selectors';
 import { blurb } from '../style';
+import type { NewsletterSectionInfo } from '../types';
 import { SectionList } from './SectionList';
 
 const { Colors, FontSizes, FontStyles } = Themed;
@@ -78,33 +79,43 @@ const Notice = ({ lines, children }: { lines: string[]; children?: ReactNode }) 
   );
 };
 
-const NewsletterDisplay = () => {
-  const styles = useStyle(STYLE);
-  const { colors } = useTheme();
+const LoadingNewsletterDisplay = () => {
   const { t } = useTranslation('newsletter');
-  const sections = useSelector(Selectors.newsletterSections);
-  const isLoading = useSelector(
-    (state) => Selectors.loadingNewsletters(state) || Selectors.loadingSubscriptions(state),
+  return (
+    <Notice lines={[t('Loading. Please wait...')]}>
+      <ActivityIndicator color={useTheme().colors.accent} />
+    </Notice>
   );
-  const hasFailed = useSelector(Selectors.failedToLoadNewsletters);
+};
+
+const ErrorLoadingNewslettersDisplay = () => {
+  const { t } = useTranslation('newsletter');
+  return <Notice lines={[t("We're sorry."), t('It looks like something went wrong.'), t('Please try again later.')]} />;
+};
+
+const NewsletterDisplay = ({ sections }: { sections: NewsletterSectionInfo[] }) => {
+  const styles = useStyle(STYLE);
+  const { t } = useTranslation('newsletter');
   const isConnected = useSelector(selectIsConnected);
-  if (isLoading) {
-    return (
-      <Notice lines={[t('Loading. Please wait...')]}>
-        <ActivityIndicator color={colors.accent} />
-      </Notice>
-    );
-  }
-  if (hasFailed || sections.length === 0) {
-    return (
-      <Notice lines={[t("We're sorry."), t('It looks like something went wrong.'), t('Please try again later.')]} />
-    );
-  }
   return (
     <>
       {!isConnected && <Text style={styles.offline}>{t('You are currently offline')}</Text>}
       <SectionList sections={sections} />
     </>
+  );
+};
+
+const NewsletterContainer = () => {
+  const sections = useSelector(Selectors.newsletterSections);
+  const isLoading = useSelector(
+    (state) => Selectors.loadingNewsletters(state) || Selectors.loadingSubscriptions(state),
+  );
+  const hasFailed = useSelector(Selectors.failedToLoadNewsletters);
+  if (isLoading) return <LoadingNewsletterDisplay />;
+  return hasFailed || sections.length === 0 ? (
+    <ErrorLoadingNewslettersDisplay />
+  ) : (
+    <NewsletterDisplay sections={sections} />
   );
 };
 
@@ -124,7 +135,7 @@ export const NewslettersScreen = () => {
   return (
     <ThemedSafeAreaView style={styles.page}>
       <InfoSplash />
-      <NewsletterDisplay />
+      <NewsletterContainer />
     </ThemedSafeAreaView>
   );
 };

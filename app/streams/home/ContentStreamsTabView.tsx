@@ -68,6 +68,8 @@ const StickyBanner = ({ entry }: { entry: PagerEntry }) => {
 interface ContentStreamsTabViewProps {
   data: PagerEntry[];
   categorySelectorTheme?: CategorySelectorTheme;
+  /** A page is active as soon as it is shown, and not only when the selection has followed. */
+  activatesAtOnce?: boolean;
 }
 
 interface PagesProps extends ContentStreamsTabViewProps {
@@ -76,14 +78,16 @@ interface PagesProps extends ContentStreamsTabViewProps {
   active?: boolean;
 }
 
-const Pages = ({ data, categorySelectorTheme, chosen, onChangePage, active = true }: PagesProps) => {
+const Pages = ({ data, categorySelectorTheme, activatesAtOnce, chosen, onChangePage, active = true }: PagesProps) => {
   const styles = useStyle(STYLE);
   const dispatch = useDispatch();
   const selected = chosen < data.length ? chosen : 0;
 
   const renderPage = useCallback(
-    (index: number, entry: PagerEntry) => <Page active={active && index === selected} entry={entry} />,
-    [active, selected],
+    (index: number, entry: PagerEntry, isShown: boolean) => (
+      <Page active={active && (activatesAtOnce ? isShown : index === selected)} entry={entry} />
+    ),
+    [activatesAtOnce, active, selected],
   );
 
   /** The articles of a section that wasn't near are on their way while its page is drawn. */

@@ -21,7 +21,7 @@ export interface PagerEntry extends Pick<SitemapEntry, 'id' | 'name' | 'url' | '
 interface StreamTabViewProps {
   data: PagerEntry[];
   index: number;
-  renderPage: (index: number, entry: PagerEntry) => ReactNode;
+  renderPage: (index: number, entry: PagerEntry, isShown: boolean) => ReactNode;
   /** At once, before the page is drawn. */
   onOpenPage: (entry: PagerEntry) => void;
   /** After it. */
@@ -75,7 +75,9 @@ export const StreamTabView = (props: StreamTabViewProps) => {
       renderScene={({ route }) => {
         const at = data.findIndex(({ id }) => id === route.key);
         const entry = data[at];
-        return entry && isDrawn(at) ? <PagerPage isShown={at === shown}>{renderPage(at, entry)}</PagerPage> : null;
+        return entry && isDrawn(at) ? (
+          <PagerPage isShown={at === shown}>{renderPage(at, entry, at === shown)}</PagerPage>
+        ) : null;
       }}
       renderTabBar={({ jumpTo }) =>
         data.length > 1 ? <TabBar index={shown} onPress={jumpTo} tabs={routes} theme={categorySelectorTheme} /> : null

@@ -101,9 +101,11 @@ interface ElectionResultItemProps {
 export const ElectionResultItem = memo(({ area, at, move, openMap }: ElectionResultItemProps) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('components');
+  const goToPrevious = () => move(at, -1);
+  const goToNext = () => move(at, 1);
   return (
     <View style={styles.row}>
-      <Arrow icon="icon_arrow_previous" label={t('widgets~Previous area')} onPress={() => move(at, -1)} />
+      <Arrow icon="icon_arrow_previous" label={t('widgets~Previous area')} onPress={goToPrevious} />
       <TrackedTouchable
         accessibilityRole="link"
         analyticsName={AnalyticsEvents.CATEGORY_LINK}
@@ -126,7 +128,7 @@ export const ElectionResultItem = memo(({ area, at, move, openMap }: ElectionRes
         </View>
         <Party isMirrored party={area.parties[1]} />
       </TrackedTouchable>
-      <Arrow icon="icon_arrow_next" label={t('widgets~Next area')} onPress={() => move(at, 1)} />
+      <Arrow icon="icon_arrow_next" label={t('widgets~Next area')} onPress={goToNext} />
     </View>
   );
 });

@@ -81,10 +81,13 @@ const TimerCard = ({ timerId, header, countFrom, countdownTo, onClose }: TimerDe
   );
 };
 
-/** The cards don't tick: their figures are those of the moment at which they were drawn. */
-export const TimerContainer = () => {
+const TimerCardContainer = (timer: TimerDefinition) => {
   const dispatch = useDispatch();
-  return useSelector((state) => timersSelector(state.timers)).map((timer) => (
-    <TimerCard {...timer} key={timer.timerId} onClose={() => dispatch(removeTimerCard(timer.timerId))} />
-  ));
+  return <TimerCard {...timer} onClose={() => dispatch(removeTimerCard(timer.timerId))} />;
 };
+
+/** The cards don't tick: their figures are those of the moment at which they were drawn. */
+export const TimerContainer = () =>
+  useSelector((state) => timersSelector(state.timers)).map((timer) => (
+    <TimerCardContainer {...timer} key={timer.timerId} />
+  ));
