@@ -1,6 +1,6 @@
 import { AnalyticsEvents, AnalyticsParams } from '../../../analytics';
 import { useTranslation } from '../../../i18n';
-import { createIdFromPrefix, setOpacity, Themed, ThemeManager, useStyle, weatherTestIds } from '../../../ui';
+import { createIdFromPrefix, Themed, ThemeManager, useStyle, weatherTestIds } from '../../../ui';
 import { Button } from '../../../ui/ui';
 import { footButton } from '../style';
 import type { WeatherLocationItem } from '../types';
@@ -11,7 +11,8 @@ const STYLE = ThemeManager.defineComponent('weatherLocationPinToTopBarButton', {
   container: footButton,
   button: { backgroundColor: Colors.primaryLight },
   text: { color: Colors.textDark },
-  pinned: { backgroundColor: setOpacity('#fff', 0.16) },
+  // Opaque: on a small phone the readings run under it.
+  pinned: { backgroundColor: Colors.primaryDark },
 });
 
 interface PinProps {
