@@ -20,13 +20,14 @@ export {
 } from './deviceInfo/slice';
 export { Events, SHUTDOWN, STARTUP } from './events';
 export { filterAsync } from './filterAsync';
-export { isForceUpdateRequired } from './forceUpdate/slice';
+export { isForceUpdateRequired, outOfDateAppDetected } from './forceUpdate/slice';
 export { useDispatch, useSelector } from './hooks';
 export { isRecord } from './kinds';
 export { laterPiece } from './laterPiece';
 export { APP_INIT, AppLoadingTypes, READY_FOR_DISPLAY } from './loading/actions';
 export { selectAppReadyForDisplay } from './loading/slice';
 export { createLogger } from './logging';
+export { reportConnection } from './network/deviceAnswer';
 export {
   CONNECTION_CHANGED,
   checkNetworkConnection,

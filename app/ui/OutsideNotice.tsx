@@ -1,6 +1,6 @@
 import { Linking, Pressable, StyleSheet, Text, View } from 'react-native';
 import type { OutsideNoticeProps } from '../../platform/webView/outsideNotice';
-import { translate } from '../i18n';
+import { useTranslation } from '../i18n';
 import { CommonColors } from './theme/colors';
 import { fontStyles } from './theme/fonts';
 
@@ -20,11 +20,14 @@ const styles = StyleSheet.create({
 });
 
 /** Offers to open a page outside the app, in the place of the page. */
-export const OutsideNotice = ({ url, host }: OutsideNoticeProps) => (
-  <View style={styles.box}>
-    <Text style={styles.text}>{translate('webBrowser~{{ host }} opens outside the app', { host })}</Text>
-    <Pressable accessibilityRole="link" onPress={() => Linking.openURL(url)} style={styles.button}>
-      <Text style={styles.label}>{translate('webBrowser~View on Web')}</Text>
-    </Pressable>
-  </View>
-);
+export const OutsideNotice = ({ url, host }: OutsideNoticeProps) => {
+  const { t } = useTranslation('webBrowser');
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text}>{t('{{ host }} opens outside the app', { host })}</Text>
+      <Pressable accessibilityRole="link" onPress={() => Linking.openURL(url)} style={styles.button}>
+        <Text style={styles.label}>{t('View on Web')}</Text>
+      </Pressable>
+    </View>
+  );
+};

@@ -1,6 +1,6 @@
 export { selectAltAnimationName } from './branding/slice';
-export { focusRing, withoutRing } from './controls/focusRing';
 export { useEmptyStyle } from './controls/emptyStyle';
+export { focusRing, withoutRing } from './controls/focusRing';
 export { useHeaderStyle } from './controls/headerStyle';
 export { MOST_GROWTH } from './controls/textGrowth';
 export { getFeedbackMessage } from './errors/feedbackMessage';

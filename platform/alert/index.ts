@@ -1,8 +1,12 @@
 import { Alert } from 'react-native';
-import { type ShowAlert, wayOut } from './types';
+import { isListing, type ShowAlert, wayOut } from './types';
 
-export const showAlert: ShowAlert = (title, message, buttons) =>
-  Alert.alert(title, message, buttons, { cancelable: true, onDismiss: wayOut(buttons)?.onPress });
+export const showAlert: ShowAlert = (title, message, buttons) => {
+  const options = { cancelable: true, onDismiss: wayOut(buttons)?.onPress };
+  // Android cuts a title after two lines, and lets only the message scroll.
+  if (isListing(title, message)) Alert.alert('', title, buttons, options);
+  else Alert.alert(title, message, buttons, options);
+};
 
 /** Leaves the alert in front, and answers whether there was one. A phone's system does that by itself. */
 export const dismissAlert = (): boolean => false;

@@ -1,13 +1,14 @@
 import { make } from '../elements/index.web';
-import { type AlertButton, type ShowAlert, wayOut } from './types';
+import { type AlertButton, isListing, type ShowAlert, wayOut } from './types';
 
 const SHEET = `
 .alert { box-sizing: border-box; width: min(342px, 100vw - 48px); max-height: calc(100dvh - 96px); padding: 0; border: 0;
   border-radius: 12px; flex-direction: column; background: #fff; color: #212121; font: 15px/22px proximanova, sans-serif }
 .alert[open] { display: flex }
 .alert::backdrop { background: rgba(33, 33, 33, 0.5) }
-.alert section { margin-top: 24px; padding: 0 24px; overflow-y: auto; overflow-wrap: anywhere; white-space: pre-line }
+.alert section { margin-top: 24px; padding: 0 24px; overflow-y: auto; overflow-wrap: anywhere; white-space: pre-wrap }
 .alert h2 { margin: 0; font-size: 17px; line-height: 24px }
+.alert .listing { font-size: 13px; line-height: 18px; font-weight: normal }
 .alert p { margin: 8px 0 0 }
 .alert footer { display: flex; flex-wrap: wrap; justify-content: flex-end; padding: 12px }
 .alert button { min-width: 64px; min-height: 44px; padding: 0 12px; border: 0; border-radius: 22px; background: none;
@@ -33,7 +34,8 @@ export const showAlert: ShowAlert = (title, message, given) => {
   const drawn = buttons.map((button) =>
     make('button', { className: button.style ?? '', onclick: () => end(button) }, button.text),
   );
-  const words = make('section', {}, make('h2', {}, title), message ? make('p', {}, message) : '');
+  const heading = make('h2', { className: isListing(title, message) ? 'listing' : '' }, title);
+  const words = make('section', {}, heading, message ? make('p', {}, message) : '');
   const dialog = make(
     'dialog',
     { className: 'alert', role: 'alertdialog', ariaLabel: title, ariaDescription: message ?? null, oncancel: leave },

@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { Button } from '../../app/ui/controls/Button';
 import { Buttons, HeaderControls } from './catalogue/Buttons';
 import { Alerts, PickerField, Switches, Tooltips } from './catalogue/Choices';
+import { DebugTools } from './catalogue/DebugTools';
 import { type PageProps, WithDialog } from './catalogue/dialog';
 import { Failures } from './catalogue/Failures';
 import { Fields, Searches } from './catalogue/Fields';
@@ -38,6 +39,7 @@ const Controls = ({ open }: PageProps) => (
       <Logos />
       <Failures />
       <Alerts />
+      <DebugTools />
       <Section name="Dialogs">
         <Button onPress={() => open('Dialog')}>{labels.Dialog}</Button>
         <Button onPress={() => open('Picture')}>{labels.Picture}</Button>

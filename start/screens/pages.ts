@@ -7,6 +7,8 @@ import { BookmarksTab } from '../../app/comments/bookmarks/BookmarksTab';
 import { CommentsScreen } from '../../app/comments/CommentsScreen';
 import { ShareSubscriberScreenContainer } from '../../app/comments/gifting/SharedArticlesScreen';
 import { WeatherScreens } from '../../app/components/Weather/WeatherScreens';
+import { DebugScreen } from '../../app/debug/DebugScreen';
+import { DebugScreenV2 } from '../../app/debug/DebugScreenV2';
 import { EPublicationsStack } from '../../app/epublications/EPublicationsStack';
 import { ExpertView } from '../../app/experts/expert/ExpertView';
 import { ExpertBrowseScreen } from '../../app/experts/listing/ExpertBrowseScreen';
@@ -87,4 +89,6 @@ export const pages: Page[] = [
   },
   { name: RouteNames.Newsletters, component: NewslettersScreen, options: NewslettersScreen.navigationOptions },
   { name: RouteNames.Games, component: GamesScreen, options: GamesScreen.navigationOptions },
+  { name: RouteNames.Debug, component: DebugScreen },
+  { name: RouteNames.DebugV2, component: DebugScreenV2 },
 ];

@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useContext } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '../../i18n';
 import { RouteNames } from '../routeNames';
 import { MainTabs, tabHeader } from '../tabs/MainTabs';
 import { PageFrame } from './frames/frames';
@@ -18,6 +19,8 @@ export const pageOptions = (page: Page, statusBar: number) =>
 /** The home tabs, and the full screens that open over them. */
 export const AppStackContainer = () => {
   const { pages, tabs } = useContext(ScreensContext);
+  // The headers' titles are looked up with the options: anew in another language.
+  useTranslation();
   const { top } = useSafeAreaInsets();
   return (
     <Stack.Navigator

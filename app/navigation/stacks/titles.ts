@@ -20,6 +20,7 @@ const titles: Record<string, Title> = {
   [RouteNames.TrafficTab]: title('My Traffic'),
   [RouteNames.Incident]: title('Traffic Incidents'),
   [RouteNames.Article]: () => ({ title: '' }),
+  [RouteNames.Debug]: () => ({ title: 'Debug Info' }),
   [RouteNames.DebugV2]: () => ({ title: 'Debug V2' }),
   [RouteNames.WebBrowser]: ({ pageTitle }) => ({ title: typeof pageTitle === 'string' ? pageTitle : '' }),
   [RouteNames.Newsletters]: title('My Newsletters'),

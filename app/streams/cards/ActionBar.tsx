@@ -6,7 +6,7 @@ import { DialogStates, getUser, PostAuthTarget, showAuth } from '../../auth';
 import { isArticleBookmarked, toggleBookmark } from '../../comments/bookmarks';
 import { useDispatch, useSelector } from '../../core';
 import type { ArticleSummary } from '../../framework';
-import { translate } from '../../i18n';
+import { useTranslation } from '../../i18n';
 import { type GlyphName, Icons, Themed, ThemeManager, useStyle } from '../../ui';
 import { articleTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon, TrackedTouchable } from '../../ui/ui';
@@ -81,6 +81,7 @@ interface ActionBarProps {
 /** Bookmark and share, and what the card puts beside them. */
 export const ArticleListCardActionBar = memo(({ article, children, style }: ActionBarProps) => {
   const styles = useStyle(style ?? ActionBarStyle.Default);
+  const { t } = useTranslation('article');
   const dispatch = useDispatch();
   const { canBookmark = true, canShare = true } = useSelector(getArticleActions) ?? {};
   const isBookmarked = useSelector((state) => isArticleBookmarked(state, String(article.id)));
@@ -99,7 +100,7 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
     <View style={styles.row}>
       {canBookmark ? (
         <ArticleListCardActionBarButton
-          accessibilityLabel={translate('article~bookmark')}
+          accessibilityLabel={t('bookmark')}
           analyticsName={isBookmarked ? AnalyticsEvents.BOOKMARKS_REMOVE : AnalyticsEvents.BOOKMARKS_ADD}
           analyticsParams={params}
           article={article}
@@ -111,7 +112,7 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
       ) : null}
       {canShare ? (
         <ArticleListCardActionBarButton
-          accessibilityLabel={translate('article~share')}
+          accessibilityLabel={t('share')}
           analyticsName={AnalyticsEvents.ARTICLE_SHARE}
           analyticsParams={shareParams}
           article={article}

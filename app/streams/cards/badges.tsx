@@ -1,6 +1,6 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useIsFeatureGated } from '../../core/config';
-import { translate } from '../../i18n';
+import { useTranslation } from '../../i18n';
 import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { componentsTestIds, createIdFromPrefix } from '../../ui/testIds';
 import { Icon } from '../../ui/ui';
@@ -50,8 +50,9 @@ interface ForSubscribersProps {
 export const ForSubscribers = ({ hasAccess = true, containerStyle, svgWidth }: ForSubscribersProps) => {
   const styles = useStyle(FOR_SUBSCRIBERS_STYLE);
   const { colors } = useTheme();
+  const { t } = useTranslation('components');
   if (useIsFeatureGated('has7030')) return null;
-  const label = translate('components~for subscribers');
+  const label = t('for subscribers');
   return (
     <View
       accessible
@@ -108,8 +109,9 @@ export const Decoration = ({ isLive, isBreaking, isExclusive, style }: Decoratio
   const styles = useStyle(DECORATION_STYLE);
   const { colors } = useTheme();
   const hasNewsBadges = useIsFeatureGated('has7030');
+  const { t } = useTranslation('article');
   const badge = () => {
-    if (isLive) return <LiveIndicator title={translate('article~LIVE')} />;
+    if (isLive) return <LiveIndicator title={t('LIVE')} />;
     if (!hasNewsBadges) return null;
     if (isBreaking) return <Flag background={colors.accent} color={colors.onAccent} word="BREAKING" />;
     if (isExclusive) return <Flag background={colors.accentSecondary} color={colors.onAccent} word="EXCLUSIVE" />;

@@ -1,7 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
 import { checkConnection } from '../../../platform/connectivity';
-import { connectionChanged, useDispatch } from '../../core';
+import { reportConnection } from '../../core';
 import { useTranslation } from '../../i18n';
 import { type GlyphName, Icons, useTheme } from '../../ui';
 import { Button, Icon, PullToRefresh } from '../../ui/ui';
@@ -88,9 +88,8 @@ export const Offline = ({ retry, isRetrying }: OfflineProps) => {
   const styles = useOfflineStyle();
   const { colors } = useTheme();
   const { t } = useTranslation('article');
-  const dispatch = useDispatch();
   const check = async () => {
-    dispatch(connectionChanged(await checkConnection()));
+    reportConnection(await checkConnection());
     retry?.();
   };
   return (
