@@ -39,10 +39,10 @@ export const environmentsOf = (endpoint: Endpoint) =>
   );
 
 /** Which environment of a service listens at this port, if it has any. */
-export const environmentAt = ({ services }: Addresses, port?: number) =>
-  Object.values(services)
+export const environmentAt = ({ services, comments, commentsStaging }: Addresses, port?: number) =>
+  [...Object.values(services), { live: comments, staging: commentsStaging }]
     .flatMap((environments) => Object.entries(environments))
-    .find(([, address]) => address.endsWith(`:${port}`))?.[0];
+    .find(([, address]) => address.match(/:(\d+)(\/|$)/)?.[1] === String(port))?.[0];
 
 /** Writes "services.weather.live" or "comments/graphql" into the record. */
 export function setAddress(addresses: Addresses, place: string, origin: string) {

@@ -35,8 +35,7 @@ const TokenDetails = ({ result }: { result: IdTokenResult }) => {
 export const AuthDebug = () => {
   const [showAuthToken, setShowAuthToken] = useState(false);
   // The token isn't in the store, but changes with the reader who is.
-  useSelector(getUser);
-  const { jwtToken } = KorvaneAuth;
+  const jwtToken = useSelector(getUser) ? KorvaneAuth.jwtToken : null;
   return (
     <Section heading="Auth">
       <SubHeading>{`UserType: ${jwtToken?.claims.zq_userType ?? ''}`}</SubHeading>
