@@ -82,7 +82,7 @@ test('a configuration full of holes and a failing crash reporter leave the panel
   const holes = { version: undefined, ads: undefined, pushNotifications: {}, lotame: {}, featureGates: { odd: 'yes' } };
   const app = await startApp({ config: holes as never });
   jest.spyOn(crashReporter, 'setUserId').mockRejectedValue(new Error('down'));
-  const recordError = jest.spyOn(crashReporter, 'recordError').mockRejectedValue(new Error('down'));
+  const recordError = jest.spyOn(crashReporter, 'recordError').mockRejectedValue(new Error('down') as never);
   app.renderScreen(Debug);
   fireEvent.press(screen.getByText('Native Crash'));
   fireEvent.press(screen.getByText('View Config'));

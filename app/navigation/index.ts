@@ -12,7 +12,6 @@ export {
   closerOf,
   dismissModal,
   getNavigator,
-  hasScreen,
   isInFront,
   isPageOverTabs,
   isRouteOpen,

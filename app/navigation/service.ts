@@ -71,17 +71,6 @@ export const closeRoute = (name: string) => {
 /** Whether a screen or dialog of this name is open, in front or not. */
 export const isRouteOpen = (name: string) => container !== null && openRoute(container, name) !== undefined;
 
-let listed: { name: string }[] = [];
-
-/** The navigator's state learns of new screens only after they are drawn: too late for an open tab that asks. */
-export const noteScreens = (screens: { name: string }[]) => {
-  listed = screens;
-};
-
-/** Whether the app has a screen of this name, so that a button to it leads somewhere. */
-export const hasScreen = (name: string) =>
-  container !== null && (listed.some((screen) => screen.name === name) || holderOf(container, name) !== undefined);
-
 /** Whether something stands over the app itself. */
 export const isDialogInFront = () => container !== null && (holderOf(container, MODAL_ROOT)?.index ?? 0) > 0;
 

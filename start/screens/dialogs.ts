@@ -47,7 +47,7 @@ import { NewLocationModal } from '../../app/traffic/form/NewLocationModal';
 import { PickerModal } from '../../app/ui/picker/PickerModal';
 
 /** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog. */
-export const dialogs: Screen[] = [
+export const dialogs = [
   { name: RouteNames.AuthDialog, component: AuthDialog },
   { name: RouteNames.RequestPasswordReset, component: RequestPasswordReset },
   { name: RouteNames.EnterMobileNumber, component: EnterMobileNumberDialog },
@@ -93,4 +93,4 @@ export const dialogs: Screen[] = [
   { name: RouteNames.V2ProfileCaptureMobileNumberEnterOTPModal, component: ProfileCaptureMobileNumberEnterOTPModal },
   { name: RouteNames.V2ProfileVerifyEmailAddressModal, component: ProfileVerifyEmailAddressModal },
   { name: RouteNames.V2ProfileCaptureMobileNumberSuccessModal, component: ProfileCaptureMobileNumberSuccessModal },
-];
+] satisfies Screen[];

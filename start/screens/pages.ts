@@ -33,7 +33,7 @@ import { IncidentScreen } from '../../app/traffic/incidents/IncidentScreen';
 import { TrafficScreen } from '../../app/traffic/TrafficScreen';
 
 /** Full screens with a header. One line per screen; its title stands in stacks/titles.ts. */
-export const pages: Page[] = [
+export const pages = [
   {
     name: RouteNames.Article,
     component: ArticleScreen,
@@ -91,4 +91,4 @@ export const pages: Page[] = [
   { name: RouteNames.Games, component: GamesScreen, options: GamesScreen.navigationOptions },
   { name: RouteNames.Debug, component: DebugScreen },
   { name: RouteNames.DebugV2, component: DebugScreenV2 },
-];
+] satisfies Page[];

@@ -7,9 +7,9 @@ import { DiscoverTab } from '../../app/streams/discover/DiscoverTab';
 import { SearchTab } from '../../app/streams/search/SearchTab';
 
 /** The bottom tabs beside home. One line per tab, and its name in home.ts; the bar knows their order and icons. */
-export const tabs: Tab[] = [
+export const tabs = [
   { name: RouteNames.SearchTab, component: SearchTab, options: SearchTab.navigationOptions },
   { name: RouteNames.DiscoverTab, component: DiscoverTab, options: DiscoverTab.navigationOptions },
   { name: RouteNames.BookmarksTab, component: BookmarksTab, options: BookmarksTab.navigationOptions },
   { name: RouteNames.ProfileTab, component: ProfileTab, options: ProfileTab.navigationOptions, icon: TabIcon },
-];
+] satisfies Tab[];

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { hasScreen, RouteNames } from '../../navigation';
 import { Icons, useTheme } from '../../ui';
 import { Icon, Touchable } from '../../ui/ui';
 import type { ReplyInfo } from '../types';
@@ -38,7 +37,7 @@ export const WhoWrites = ({ target, username, isFocused, cancelReply, navigateTo
           {target ? named(t('Reply to'), target.author) : null}
           {isFocused ? <Text>{named(target ? ` ${t('as')}` : t('Post as'), username)}.</Text> : null}
         </Text>
-        {isFocused && hasScreen(RouteNames.MyComments) ? (
+        {isFocused ? (
           <Touchable accessibilityRole="link" hitSlop={{ top: 20, bottom: 8 }} onPress={navigateToMyComments}>
             <Text style={styles.line}>
               <Text style={styles.link}>{t('Update your username')}</Text>?

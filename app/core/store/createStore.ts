@@ -5,7 +5,7 @@ import { type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { provideStore } from '../access';
 import { appInit } from '../loading/actions';
 import type { Action, AppStore, Effect, RootState } from '../types';
-import { carryingStorage, keepingRule } from './keeping';
+import { keepingRule } from './keeping';
 import { migrate, STORED_VERSION } from './migrations';
 import type { ModuleList } from './moduleList';
 import { combineInOrder } from './rootEffect';
@@ -19,13 +19,12 @@ export const createStore = (
   leadingEffects: Effect[] = [],
 ): { store: AppStore; persistor: Persistor } => {
   const { reducers, persistedStateKeys: names, persistRules: rules } = modules;
-  const { storage, carry } = carryingStorage(Object.keys(reducers));
   const root = combineReducers(reducers) as unknown as Reducer<RootState, Action>;
   const reducer = persistReducer<RootState, Action>(
     {
-      ...keepingRule<RootState>('root', { reducers, names, rules }, storage),
+      ...keepingRule<RootState>('root', { reducers, names, rules }),
       version: STORED_VERSION,
-      migrate: async (stored) => carry(migrate(stored)) as never,
+      migrate: async (stored) => migrate(stored) as never,
     },
     root,
   );

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { PersistConfig, PersistedState, Storage } from 'redux-persist';
+import type { PersistConfig, Storage } from 'redux-persist';
 import { redactError } from '../../../platform/redact';
 import { isRecord, type Members as Slices } from '../kinds';
 import type { PersistRule, ReduxModule } from '../types';
@@ -61,7 +61,7 @@ const READ_WITHIN = 5000;
  * What every record has in common: where it stands, how it is read, and that a failed write is told. The app doesn't
  * wait for ever: it starts without a record that takes too long, and then leaves that record as it is for the next start.
  */
-export const keepingRule = <State>(key: string, kept: Kept, storage: Storage = AsyncStorage) => {
+export const keepingRule = <State>(key: string, kept: Kept) => {
   const members = memberKeeper(key, kept.rules);
   let isLeftAlone = false;
   const readInTime = (config: { key: string; storage: Storage }) =>
@@ -79,9 +79,9 @@ export const keepingRule = <State>(key: string, kept: Kept, storage: Storage = A
   return {
     key,
     storage: {
-      ...storage,
+      ...AsyncStorage,
       setItem: async (name: string, text: string) => {
-        if (!isLeftAlone) await storage.setItem(name, text);
+        if (!isLeftAlone) await AsyncStorage.setItem(name, text);
       },
     },
     // The library's own limit would let the first write replace what it gave up reading.
@@ -98,28 +98,4 @@ export const keepingRule = <State>(key: string, kept: Kept, storage: Storage = A
     getStoredState: readInTime as unknown as PersistConfig<State>['getStoredState'],
     writeFailHandler: (error: Error) => console.warn(`The record ${key} could not be written`, redactError(error)),
   } satisfies Partial<PersistConfig<State>>;
-};
-
-/**
- * A storage that carries slices this build doesn't know from the record it read into every record it writes,
- * so that an app that knows them again finds them.
- */
-export const carryingStorage = (knownSlices: string[], storage: Storage = AsyncStorage) => {
-  let carried = '';
-  return {
-    storage: {
-      ...storage,
-      getItem: (key: string) => storage.getItem(key),
-      removeItem: (key: string) => storage.removeItem(key),
-      setItem: (key: string, text: string) =>
-        storage.setItem(key, carried && text.length > 2 ? `${text.slice(0, -1)},${carried}}` : text),
-    } satisfies Storage,
-    carry: (record: PersistedState | undefined) => {
-      carried = Object.entries((record ?? {}) as Slices)
-        .filter(([name, value]) => name !== '_persist' && value !== undefined && !knownSlices.includes(name))
-        .map(([name, value]) => `${JSON.stringify(name)}:${JSON.stringify(JSON.stringify(value))}`)
-        .join(',');
-      return record;
-    },
-  };
 };

@@ -77,15 +77,6 @@ describe('what was stored', () => {
     expect(state.bookmarks).toEqual({ savedBookmarks: {} });
   });
 
-  test('slices that this build does not know survive its writing', async () => {
-    await storeRecord('root', { traffic: { areas: ['Kleinrivier'] }, markets: 'old' }, 10);
-    const { store } = await restored([slice('markets', '')]);
-    store.dispatch({ type: 'markets/SET', payload: 'new' });
-    await untilWritten();
-    expect(await storedSlice('markets')).toBe('new');
-    expect(await storedSlice('traffic')).toEqual({ areas: ['Kleinrivier'] });
-  });
-
   test.each([
     ['a record cut in half', () => AsyncStorage.setItem('persist:root', '{"markets":"\\"ol'), { markets: 'start' }],
     [

@@ -11,7 +11,7 @@ import { dispatch, isForceUpdateRequired, useSelector } from '../../core';
 import { useTheme } from '../../ui';
 import { NavigationReady } from '../actions';
 import { RouteNames } from '../routeNames';
-import { init, noteScreens } from '../service';
+import { init } from '../service';
 import { useBackKeys } from './frames/backKeys';
 import { ModalStackContainer } from './ModalStack';
 import { ScreenTransitions } from './ScreenTransitions';
@@ -28,7 +28,6 @@ export const Navigator = ({ screens }: { screens: Screens }) => {
   const isLocked = useSelector(isForceUpdateRequired);
   const { colors } = useTheme();
   useBackKeys();
-  noteScreens([...screens.tabs, ...screens.pages, ...screens.dialogs]);
 
   const onReady = () => {
     init(container);

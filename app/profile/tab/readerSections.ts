@@ -3,7 +3,7 @@ import { AnalyticsEvents, acceptProfileNotificationPermissionAction, hasNotifica
 import { useDispatch, useSelector } from '../../core';
 import { AppFeatures, FeatureGateSelectors, PlatformConstants } from '../../core/config';
 import { useTranslation } from '../../i18n';
-import { hasScreen, navigateTo, type RouteAction, RouteActions } from '../../navigation';
+import { navigateTo, type RouteAction, RouteActions } from '../../navigation';
 import { subscriptionProducts } from '../../subscription';
 import { requestProfileDetailsAction } from '../actions';
 import { isVerificationPending } from '../selectors';
@@ -15,10 +15,9 @@ interface Reader {
   isSuspended: boolean;
 }
 
-/** The row of a screen stays away while the app has no such screen. */
 const leadingTo = (open: () => RouteAction, isOffered = true) => ({
   link: () => navigateTo(open()),
-  doNotDisplay: !isOffered || !hasScreen(open().payload.route),
+  doNotDisplay: !isOffered,
 });
 
 export const useGetProfileSettings = ({ isSignedIn, isSubscribed, isSuspended }: Reader): ProfileSectionModel => {

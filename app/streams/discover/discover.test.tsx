@@ -3,13 +3,13 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { deployment } from '../../../deployments';
-import { startApp } from '../../../start/testing';
+import { startApp, wait } from '../../../start/testing';
 import { PlatformConstants, type SitemapEntry } from '../../core/config';
 import { RouteNames } from '../../navigation';
 import { init } from '../../navigation/service';
 import { DiscoverSection } from './DiscoverSection';
 import { SiteDeepNavigationDialog } from './deepNavigation/SiteDeepNavigationDialog';
-import { features } from './features';
+import { featureActions } from './features';
 import { type DiscoverSectionItemModel, type DiscoverSectionModel, discoverLayoutOf } from './layout';
 import { SectionItemFactory } from './SectionItem';
 import { eventOf, getEllipsisTypeForSiteOrCategory, imageOf, onPressForSiteOrCategory } from './tileRules';
@@ -54,12 +54,10 @@ const tile = (type: string, value: string, more: Partial<DiscoverSectionItemMode
   ({ id: 'tile', type, data: { value }, ...more }) as DiscoverSectionItemModel;
 
 describe('a layout', () => {
-  const shown = (layout: unknown, isBuilt = (_screen: string) => true) =>
-    visibleSections(layout as DiscoverSectionModel[], isBuilt).map(({ id, items }) => [id, items.length]);
+  const shown = (layout: unknown) =>
+    visibleSections(layout as DiscoverSectionModel[]).map(({ id, items }) => [id, items.length]);
 
-  test('shows the features that the app has, without gaps', () => {
-    const withoutMore = shown(discoverLayoutOf(deployment), (screen) => screen === RouteNames.BookmarksTab);
-    expect(withoutMore).toContainEqual(['Features', 2]);
+  test('shows every feature as shipped', () => {
     expect(shown(discoverLayoutOf(deployment))).toContainEqual(['Features', 11]);
   });
 
@@ -69,10 +67,9 @@ describe('a layout', () => {
     ['tiles without a target', [{ ...section, items: [{ type: 'site' }, null, tile('site', 'town')] }], [['Towns', 1]]],
     ['the experts, who need no tiles', [{ id: 'Experts', title: section.title }], [['Experts', 0]]],
     ['nothing but a gap', [{ ...section, items: [{ type: 'empty' }] }], []],
-    ['a feature that needs a screen', [{ ...section, items: [tile('feature', 'weather')] }], []],
     ['a feature that is unknown', [{ ...section, items: [tile('feature', 'Weather')] }], [['Towns', 1]]],
   ])('with %s is drawn as far as it goes', (_, layout, expected) => {
-    expect(shown(layout, () => false)).toEqual(expected);
+    expect(shown(layout)).toEqual(expected);
   });
 });
 
@@ -142,16 +139,17 @@ test('a tile that cannot be drawn leaves its neighbours standing', async () => {
   expect(screen.getByText('Neighbour')).toBeTruthy();
 });
 
-test('every feature opens the screen that it is shown for', async () => {
+test('every feature of the shipped layout asks for a screen', async () => {
   const { seen } = await start();
-  const astray = Object.entries(features).filter(([key, { screen, open }]) => {
-    if (key === 'matricResults') return false;
+  const tiles = discoverLayoutOf(deployment).flatMap(({ items }) => items.filter(({ type }) => type === 'feature'));
+  const dead: unknown[] = [];
+  for (const { data } of tiles) {
     seen.length = 0;
-    open();
-    const { route, options } = seen.find(({ type }) => type === RouteNames.NAVIGATE)?.payload ?? {};
-    return ![route, options?.nestedNavigation?.screen].includes(screen);
-  });
-  expect(astray).toEqual([]);
+    featureActions[data?.value ?? '']?.();
+    await wait();
+    if (!seen.some(({ type }) => type === RouteNames.NAVIGATE)) dead.push(data?.value);
+  }
+  expect(dead).toEqual([]);
 });
 
 describe('the dialog of sections', () => {
