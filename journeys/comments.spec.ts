@@ -110,7 +110,7 @@ test('a subscriber gives an article away, and the friend reads it whole', async 
   await expect(words(page, 'The pencil was Miriam Solomons')).toBeVisible();
   // Only subscribers can give it on.
   await inReach(page.getByRole('button', { name: /Share this subscriber article/ })).click();
-  await expect(page.getByRole('dialog')).toContainText('Subscribe and get access');
+  await expect(page.getByRole('dialog')).toContainText('You have 0 articles left');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await comment(page, 'I taught at Kiewietkloof')
