@@ -132,7 +132,7 @@ test('every row of a subscriber leads to its screen, and My Alerts switches a to
 }) => {
   await open({ as: 'subscriber', link: '/profile', store: 'google' });
   await button(page, 'My Alerts').click();
-  await inReach(page.getByRole('switch', { name: 'Entertainment' })).click();
+  await inReach(page.getByRole('switch', { name: 'Lifestyle' })).click();
   const tags = async () =>
     (await services.requests()).filter(({ path }) => path.endsWith('/tags')).map(({ body }) => body);
   await expect.poll(tags).toContainEqual(expect.objectContaining({ topic_zentora_entertainment: 1 }));

@@ -75,11 +75,11 @@ const STYLE = ThemeManager.defineComponent('auth.ChangeUsernameDialog', {
   error: { ...pieces.error, ...FontStyles.bold },
   success: { color: Colors.success },
 
-  textInputHeader: pieces.label,
-  labelLinkCt: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  textInputHeader: { ...pieces.label, marginRight: 8 },
+  labelLinkCt: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', justifyContent: 'space-between' },
   // The password field's own label rises into this room.
   passwordLabelCt: { marginBottom: 18 },
-  link: { ...pieces.link, textAlign: 'right', marginBottom: 4, marginRight: 21 },
+  link: { ...pieces.link, textAlign: 'right', marginBottom: 4, marginRight: 8 },
   emailAddressContainer: pieces.addressBox,
   emailAddressHeader: pieces.note,
   emailAddress: pieces.address,
