@@ -130,3 +130,28 @@ test('the panel’s switches change what the reader’s screens do', async ({ op
   await expect(page.getByRole('tablist')).toHaveCount(0);
   await picture('debug-force-update');
 });
+
+test('the payment switches put plans on sale in a store’s build, and lead from card to debit order', async ({
+  open,
+  page,
+}) => {
+  const { button, flip, show, back } = panelOf(page);
+  await open({ store: 'google' });
+  await show();
+  await flip('ALLOW_ALL_PAYMENTS');
+  await back();
+  await tab(page, 'Profile');
+  await words(page, 'Subscribe to Zentora').first().click();
+  await expect(button('Subscribe now')).toBeVisible();
+
+  await open({ as: 'suspended', store: 'other' });
+  await show();
+  await flip('ENABLE_SWITCH_PAYMENT');
+  await back();
+  await tab(page, 'Profile');
+  await words(page, 'My Zentora Subscription').click();
+  await button('Edit').click();
+  await button('Payment Method').click();
+  await page.getByRole('radio', { name: 'Debit Order' }).click();
+  await expect(inReach(page.getByRole('heading', { name: 'Debit Order' }))).toBeVisible();
+});

@@ -87,7 +87,9 @@ const PickerBox = <Value,>(props: PickerBoxProps<Value>) => {
   const displayName = (index < 0 ? (placeholder ?? items[0]?.display) : items[index]?.display) ?? '';
   const isEmpty = displayName === placeholder;
   const open = () => {
-    dispatch(PickerActions.setUpPicker({ items, pickerName, displayName, defaultIndex: index }));
+    // A placeholder that reads like an item would tick that item, which then couldn't be chosen.
+    const ticked = index < 0 && placeholder ? '' : displayName;
+    dispatch(PickerActions.setUpPicker({ items, pickerName, displayName: ticked, defaultIndex: index }));
     navigateTo(RouteActions.ShowPicker(pickerName));
   };
   return (

@@ -1,11 +1,12 @@
 import { catchError, defer, filter, forkJoin, map, type Observable, of, switchMap, take } from 'rxjs';
 import { ofType, READY_FOR_DISPLAY, unhandledError } from '../../core';
+import { AppFeatures } from '../../core/config';
 import type { Action, ActionType, Effect } from '../../core/types';
 import { getAllowedPaymentMethods, SubscriptionApi } from '../../framework';
 import { ofRoute, RouteNames } from '../../navigation';
 import { failureOf } from '../flow/failures';
 import { applyAppSpecificProductRules } from './rules';
-import { getPaywallId, getProductState } from './selectors';
+import { getPaywallId, getProductState, isNothingOnSale } from './selectors';
 import { ProductCatalogActions as Catalog, ProductConstants } from './slice';
 
 const { INIT, LOAD_PRODUCT_CATALOG_SUCCESS, PRODUCT_RULES_APPLIED } = ProductConstants;
@@ -14,10 +15,13 @@ const next = (actions: Observable<Action>, type: ActionType) => actions.pipe(ofT
 
 export const productInitEpic: Effect = (actions) => actions.pipe(ofType(READY_FOR_DISPLAY), map(Catalog.productsInit));
 
+/** Also when the debug panel has allowed the ways to pay since the start, whose rules left nothing on sale. */
 export const reloadFailedCatalogEpic: Effect = (actions, state) =>
   actions.pipe(
     ofRoute(RouteNames.SubscribeDialog),
-    filter(() => getProductState(state.value).hasFailed),
+    filter(
+      () => getProductState(state.value).hasFailed || (AppFeatures.ALLOW_ALL_PAYMENTS && isNothingOnSale(state.value)),
+    ),
     map(Catalog.productsInit),
   );
 
