@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from '../../core';
-import { DebugThemeActions, ThemeSelectors } from '../../ui';
+import { DebugThemeActions, FontStyles, ThemeSelectors } from '../../ui';
 import { OrvoBox, OrvoText, Switch } from '../../ui/ui';
 import { useDebugStyle } from '../style';
 
@@ -28,7 +28,7 @@ export const StyleSwitch = () => {
 
   return (
     <OrvoBox backgroundColor="surface" borderRadius="rounded200" padding="spacing-s">
-      <OrvoText color="on-surface300" variant="mediumBold">
+      <OrvoText color="on-surface300" style={FontStyles.bold} variant="mediumBold">
         Theme Selection
       </OrvoText>
       <OrvoBox borderColor="on-surface300" borderRadius="rounded200" padding="spacing-s" style={underTitle}>
@@ -37,14 +37,18 @@ export const StyleSwitch = () => {
             const { name, isSelected } = entry.debug;
             return (
               <View key={name} style={centred}>
-                <OrvoText color={isSelected ? 'primary300' : 'on-surface300'}>{name}</OrvoText>
+                <OrvoText color={isSelected ? 'primary300' : 'on-surface300'} style={FontStyles.regular}>
+                  {name}
+                </OrvoText>
                 <Switch accessibilityLabel={name} onValueChange={() => select(entry)} value={isSelected} />
               </View>
             );
           })}
         </View>
         <View style={switchCt}>
-          <OrvoText color="on-surface300">Dark Mode</OrvoText>
+          <OrvoText color="on-surface300" style={FontStyles.regular}>
+            Dark Mode
+          </OrvoText>
           <Switch accessibilityLabel="Dark Mode" onValueChange={switchDarkMode} value={isDarkMode} />
         </View>
       </OrvoBox>

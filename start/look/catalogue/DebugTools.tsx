@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from '../../../app/core';
+import { FetchConfig } from '../../../app/debug/sections/configuration';
 import { QuickSignIn } from '../../../app/debug/sections/QuickSignIn';
 import { StyleSwitch } from '../../../app/debug/sections/StyleSwitch';
 import { Colors, DebugThemeActions, OrvoThemeProvider, ZentoraOrvoTheme } from '../../../app/ui';
@@ -21,6 +22,8 @@ export const DebugTools = () => {
           <StyleSwitch />
         </OrvoThemeProvider>
         <QuickSignIn />
+        {/* A look page loads no configuration by itself, and the test accounts stand there. */}
+        <FetchConfig />
       </View>
     </Section>
   );
