@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
+import { button } from './dialogs';
 import { expect, test } from './journey';
 import { atRest, inReach, scrollTo, words } from './reading';
 
-const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
 const comment = (page: Page, text: string) => inReach(page.getByTestId('comment')).filter({ hasText: text });
 
 test('a subscriber joins the discussion, and finds it all again after a restart', async ({

@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
+import { button } from './dialogs';
 import { expect, test } from './journey';
-import { atRest, drag, inReach, words } from './reading';
+import { atRest, back, drag, inReach, words } from './reading';
 
-const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
 const onTile = (page: Page, title: string, name: string) =>
   page.getByTestId(`tile-${title}`).getByRole('button', { name, exact: true });
 const printed = (page: Page, number: number) => page.getByRole('img', { name: `Page ${number}`, exact: true });
 const counter = (page: Page) => button(page, /^\d+\/\d+$/);
-const back = (page: Page) => button(page, 'Back').click();
 
 const spreadFingers = async (page: Page, x: number, y: number) => {
   const touch = await page.context().newCDPSession(page);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button } from './dialogs';
 import { expect, test } from './journey';
 import { cards, inReach, words } from './reading';
 
@@ -6,7 +7,6 @@ const UPDATE = 'v1SubscriptionAccountUpdatepaymentinfoPost';
 const CANCEL = 'v1SubscriptionAccountCancelPost';
 const NOT_CHANGED = 'There was an error updating your payment method.';
 
-const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
 const tick = (page: Page, name: RegExp) => inReach(page.getByRole('checkbox', { name })).first().click();
 
 test('a paused reader pays with a new card, mails an invoice, and cancels', async ({

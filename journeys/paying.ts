@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { inReach } from './reading';
 
-/** A signed-in reader goes from the plans through the card form, and closes what follows the purchase. */
-export const buySubscription = async (page: Page) => {
+/** A signed-in reader goes from the plans through the card form. */
+export const payByCard = async (page: Page) => {
   const button = (name: string) => inReach(page.getByRole('button', { name, exact: true }));
   await button('Subscribe now').click();
   await button('Credit / Debit Card').or(button('Subscribe using email')).click();
@@ -15,5 +15,10 @@ export const buySubscription = async (page: Page) => {
   await form.getByLabel('CVV').fill('731');
   await form.getByRole('button', { name: 'Pay now' }).click();
   await expect(page.getByText('Your payment was successful!')).toBeVisible();
+};
+
+/** The same, and they close what follows the purchase. */
+export const buySubscription = async (page: Page) => {
+  await payByCard(page);
   await inReach(page.getByText('Skip for now')).click();
 };

@@ -14,6 +14,13 @@ export const cards = (page: Page) => inReach(page.getByTestId(/clickableArticleL
 /** Presses a tab of the bar at the bottom. */
 export const tab = (page: Page, name: string) => page.getByRole('tablist').last().getByRole('tab', { name }).click();
 
+/** Presses the header's arrow, and waits until the page has left: on its way out it still takes touches. */
+export const back = async (page: Page) => {
+  const arrow = await inReach(page.getByRole('button', { name: 'Back', exact: true })).elementHandle();
+  await arrow?.click();
+  await page.waitForFunction((element) => !element?.isConnected, arrow);
+};
+
 /** Waits until something is in sight and has stopped moving, and gives its place. */
 export const atRest = async (found: Locator) => {
   await expect(found).toBeInViewport();

@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test';
+import { button } from './dialogs';
 import { expect, test } from './journey';
 import { inReach, words } from './reading';
 
 const STORY = 'The ledger, the locksmith and the R41 million that never reached 19 schools';
-
-const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
 
 const pick = async (page: Page, field: RegExp, choice: string) => {
   await button(page, field).click();

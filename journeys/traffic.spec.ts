@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { atRest, cards, drag, inReach, words } from './reading';
+import { atRest, back, cards, drag, inReach, words } from './reading';
 
 test('a reader saves the area of the storm, looks through a camera, switches its alerts and reads the news', async ({
   open,
@@ -38,7 +38,7 @@ test('a reader saves the area of the storm, looks through a camera, switches its
   await expect.poll(() => camera.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
   await atRest(camera);
   await picture('traffic-camera');
-  await button('Back').click();
+  await back(page);
 
   await atRest(incidents.first());
   await services.fault({ operation: 'v2TrafficIncidentsRegionRegionidGet', status: 500, times: 1 });

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { atRest, inReach, signIn, words } from './reading';
+import { atRest, back, inReach, signIn, words } from './reading';
 
 test('a reader adds the place where they are, signs in for more, and pins one to the header', async ({
   open,
@@ -35,7 +35,7 @@ test('a reader adds the place where they are, signs in for more, and pins one to
   await page.getByRole('switch', { name: 'remove Saldervlei' }).click();
   await expect(page.getByRole('switch', { name: 'add Saldervlei' })).toBeChecked();
   await picture('weather-search');
-  await button('Back').click();
+  await back(page);
   await expect(cards).toHaveCount(3);
 
   // Of three cards, the one that the screen's edge cuts stands still.
@@ -62,10 +62,10 @@ test('a reader adds the place where they are, signs in for more, and pins one to
   await button('Pin this location to my top bar').click();
   await expect(page.getByRole('alert')).toContainText('Pinned location successfully');
 
-  await button('Back').click();
+  await back(page);
   await button('remove weather card').first().click();
   await expect(cards).toContainText(['Johannesburg', 'Saldervlei']);
-  await button('Back').click();
+  await back(page);
   await expect(header).toContainText(/Saldervlei\d+℃/);
   await picture('weather-header');
 });
