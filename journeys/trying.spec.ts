@@ -55,6 +55,8 @@ test('with "No connection" nothing reaches a service, also after a reload', asyn
   const phone = page.frameLocator('iframe[title="Phone"]');
   const offline = phone.getByText('You are currently offline').first();
   await expect(offline).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Nobody/ })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('switch', { name: 'No connection' })).toBeInViewport({ ratio: 1 });
   await page
     .getByRole('button', { name: /subscriber/ })
     .first()

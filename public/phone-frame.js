@@ -33,7 +33,9 @@ function drawReaders(phone, readers) {
       each.ariaPressed = String(readers[index].email === data.email);
     });
   });
-  return [title, nobody, ...buttons];
+  const list = document.createElement('div');
+  list.append(nobody, ...buttons);
+  return [title, list];
 }
 
 /** The app, in its frame, hears of it from the browser: platform/connectivity. */

@@ -37,7 +37,7 @@ import { V2NavigationReduxModule } from '../app/framework/navigation/module';
 import { VideosReduxModule } from '../app/lib/zqvideo/module';
 import { FormulaOneReduxModule } from '../app/live/module';
 import { MarketsReduxModule } from '../app/markets/module';
-import { cleanupEpic, startupEpic } from '../app/navigation/links/incoming';
+import { DeepLinkingEpics } from '../app/navigation/links/incoming';
 import { NavigationReduxModule } from '../app/navigation/module';
 import { NewsletterReduxModule } from '../app/newsletters/module';
 import { ProfileModule } from '../app/profile/module';
@@ -66,8 +66,7 @@ import { URLViewsReduxModule } from './screens/urlResolvers';
 
 /** Effects that see every action before those of the features. */
 export const leadingEffects: Effect[] = [
-  cleanupEpic,
-  startupEpic,
+  ...Object.values(DeepLinkingEpics),
   updateAppsFlyerToken,
   ...Object.values(AnalyticsPipelineEpics),
 ];

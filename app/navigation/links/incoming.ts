@@ -29,7 +29,7 @@ const init = async () => {
 };
 
 /** Opens the link that started the app, and those that reach it from then on. */
-export const startupEpic: Effect = (actions) =>
+const startupEpic: Effect = (actions) =>
   actions.pipe(
     ofType(READY_FOR_DISPLAY),
     tap(() => {
@@ -39,7 +39,7 @@ export const startupEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const cleanupEpic: Effect = (actions) =>
+const cleanupEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Events.SHUTDOWN),
     map(() => {
@@ -47,3 +47,5 @@ export const cleanupEpic: Effect = (actions) =>
       return { type: DEEP_LINKING_CLEANED_UP };
     }),
   );
+
+export const DeepLinkingEpics = { cleanupEpic, startupEpic };

@@ -7,6 +7,9 @@ import { outboxOf, type SentMail } from './outbox';
 
 const KEPT_CALLS = 500;
 
+/** The question about notifications is left to the reader. */
+const FIRST_ANSWERS = { ...engagementAnswers, 'notification permission/request': { status: 'ask' } };
+
 const Call = Type.Object(
   { sdk: Type.String({ minLength: 1 }), call: Type.String({ minLength: 1 }), data: Type.Optional(Type.Unknown()) },
   { additionalProperties: false },
@@ -32,7 +35,7 @@ export const recorder: Twin = {
 
   routes(app, world) {
     const calls = world.seeded((): RecordedCall[] => []);
-    const answers = world.seeded(() => new Map<string, unknown>(Object.entries(engagementAnswers)));
+    const answers = world.seeded(() => new Map<string, unknown>(Object.entries(FIRST_ANSWERS)));
     const live = eventStream();
     const outbox = outboxOf(world);
 
