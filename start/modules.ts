@@ -107,9 +107,6 @@ export const moduleList = new ModuleList([
   ThemeReduxModule,
   TrackingPixelReduxModule,
   V2NavigationReduxModule,
-  PickerReduxModule,
-  InfoModalReduxModule,
-  ShowInfoModalReduxModule,
   WeatherModule,
   PinchZoomReduxModule,
   VideosReduxModule,
@@ -126,5 +123,8 @@ export const moduleList = new ModuleList([
   AppLoadingReduxModule,
   PushNotificationsReduxModule,
   ArticleActionReduxModule,
+  PickerReduxModule,
+  InfoModalReduxModule,
+  ShowInfoModalReduxModule,
   ...frameworkModules,
 ]);

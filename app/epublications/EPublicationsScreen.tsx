@@ -33,7 +33,7 @@ const Invitation = () => {
 };
 
 /** Without a connection everyone gets the downloads; with one, subscribers get the covers and all others an offer. */
-const EPublicationsGateway = () => {
+export const EPublicationsGateway = () => {
   const isFocused = useIsFocused();
   const isConnected = useSelector(selectIsConnected);
   const isSubscribed = useSubscribed();

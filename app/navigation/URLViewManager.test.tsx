@@ -23,11 +23,18 @@ test.each([
   ['a registered path on any host', 'https://other.example/query/?a=1', 'query'],
   ['a section of the site tree', `${site}/Zentora/TopStories/`, 'category'],
   ['a market page', `${deployment.sites.mercora}/Markets/Equities/`, 'category'],
+  ['the e-editions', `${site}/e-Editions/`, 'e-Editions'],
+  ["a sister title's e-editions", `${deployment.sites.gravelo}/gravelo/epublikasies`, 'e-Editions'],
   ['an article that no stream holds', `${site}/news/a-story-20261226`, 'webview'],
   ['any other page', 'news.example/x', 'webview'],
   ['no address', 'https://[', 'error'],
 ])('%s has its view', async (_, address, viewType) => {
   expect((await URLViewManager.resolveEntry(address)).viewType).toBe(viewType);
+});
+
+test('every kind of view that an address is registered for can be drawn', () => {
+  const kinds = [...URLViewManager.urlMap.values()].map(({ viewType }) => viewType);
+  expect(kinds.filter((kind) => !URLViewManager.viewFactories[kind])).toEqual(['page', 'query']);
 });
 
 test('a view is loaded once, when it is first drawn', () => {

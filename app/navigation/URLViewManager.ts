@@ -13,7 +13,7 @@ type View = ComponentType<any>;
 /** Knows which native view shows a web address. */
 class URLViewManagerApi {
   readonly viewFactories: Record<string, Factory | undefined> = {};
-  private readonly urlMap = new Map<string, URLViewEntry>();
+  readonly urlMap = new Map<string, URLViewEntry>();
   private readonly resolvers: Resolver[] = [];
 
   /** The key is a host and path, with or without query, or a path with query. */

@@ -26,6 +26,10 @@ for (const [site, path, viewType] of [
 URLViewManager.registerEntry(`${hostOf(deployment.sites.gravelo)}/markte/`, { viewType: 'markets' });
 URLViewManager.registerEntry(`${hostOf(deployment.sites.stelvon)}/stelvon/sake/markte/`, { viewType: 'markets' });
 
+// The e-editions, ours and a sister title's.
+URLViewManager.registerEntry(`${hostOf(deployment.addresses.site)}/e-Editions/`, { viewType: 'e-Editions' });
+URLViewManager.registerEntry(`${hostOf(deployment.sites.gravelo)}/gravelo/epublikasies`, { viewType: 'e-Editions' });
+
 // Pages of the markets are shown as their own kind says.
 URLViewManager.registerEntryResolver(({ href }) => {
   const config = configGet().markets?.find(({ contentUrl }) => contentUrl && href.startsWith(contentUrl.toLowerCase()));

@@ -1,4 +1,5 @@
 import { ArticleViewSelector, WebBrowser } from '../../app/article/ui';
+import { EPublicationsGateway } from '../../app/epublications/EPublicationsScreen';
 import { ExpertView } from '../../app/experts/expert/ExpertView';
 import { ExpertsListingScreen } from '../../app/experts/listing/ExpertsListingScreen';
 import { ResultsScreen } from '../../app/live/season/ResultsScreen';
@@ -22,3 +23,4 @@ URLViewManager.registerSimpleView('markets', () => MarketsView);
 URLViewManager.registerSimpleView('afgri', () => AfgriMarkets);
 URLViewManager.registerSimpleView('amt', () => AmtMarkets);
 URLViewManager.registerSimpleView('auction', () => AuctionMarkets);
+URLViewManager.registerSimpleView('e-Editions', () => EPublicationsGateway);
