@@ -57,6 +57,6 @@ export type {
   ReduxModule,
   RootState,
 } from './types';
-export { UNHANDLED_ERROR, unhandledError } from './unhandledError';
+export { AuthTokenError, UNHANDLED_ERROR, unhandledError } from './unhandledError';
 export { afterInteractions, HtmlStripper, ObjectStore, openLink, sendEmail, share, ZQUtils } from './utils';
 export { extractSiteNameFromBreadcrumb, prefixUrl, splitBreadcrumb } from './utils/text';

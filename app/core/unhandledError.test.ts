@@ -3,7 +3,7 @@ import { catchError, defer, from, identity, map, mergeMap, NEVER, type Observabl
 import { crashReporter } from '../../platform/crashReporter';
 import { combineInOrder } from './store/rootEffect';
 import type { Action, RootState } from './types';
-import { UNHANDLED_ERROR, unhandledError } from './unhandledError';
+import { AuthTokenError, UNHANDLED_ERROR, unhandledError } from './unhandledError';
 
 /** A freeze is to fail the test, not to hang it. */
 const GIVE_UP_AFTER = 20;
@@ -71,6 +71,16 @@ test('one that fails on an action starts again every time', () => {
     'answer',
   ]);
   expect(effect.reports).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  [{ type: 'ask' }, [{ type: 'AUTH_TOKEN_REFRESH_ACTION_CANCELLED', payload: { action: { type: 'ask' } } }]],
+  [undefined, []],
+])('a token error that held back %j first says what was cancelled', (action, cancelled) => {
+  const error = new AuthTokenError(action);
+  const answers: Action[] = [];
+  unhandledError(error, NEVER).subscribe((answer) => answers.push(answer));
+  expect(answers).toEqual([...cancelled, { type: UNHANDLED_ERROR, payload: { error } }]);
 });
 
 describe.each([

@@ -8,6 +8,22 @@ export const UNHANDLED_ERROR = 'app/UNHANDLED_ERROR' as const;
 
 const errorEscaped = (error: unknown) => ({ type: UNHANDLED_ERROR, payload: { error } });
 
+const AUTH_TOKEN_REFRESH_ACTION_CANCELLED = 'AUTH_TOKEN_REFRESH_ACTION_CANCELLED' as const;
+
+const actionCancelled = (action: Action) => ({ type: AUTH_TOKEN_REFRESH_ACTION_CANCELLED, payload: { action } });
+
+/** For an effect that gives up an action for want of a token. `withAuthTokenRefresh` doesn't: it lets the action go on. */
+export class AuthTokenError extends Error {
+  override name = 'AuthTokenError';
+
+  constructor(
+    readonly action?: Action,
+    message = 'Auth Token Timeout',
+  ) {
+    super(message);
+  }
+}
+
 const quietly = (report: () => void) => {
   try {
     report();
@@ -50,7 +66,8 @@ export const unhandledError = (error: unknown, restartable: Observable<Action>):
     void crashReporter.recordError(error);
     console.error('UNHANDLED EPIC ERROR', redactError(error), action?.type);
   });
-  const announced = of(errorEscaped(error));
+  const heldBack = error instanceof AuthTokenError && (error.action ?? action);
+  const announced = of(...(heldBack ? [actionCancelled(heldBack)] : []), errorEscaped(error));
   if (hasFailed) return announced;
   const isStarting = watchStart();
   const again = restartable.pipe(takeWhile(({ type }) => type !== UNHANDLED_ERROR || !isStarting(), true));
@@ -59,6 +76,6 @@ export const unhandledError = (error: unknown, restartable: Observable<Action>):
 
 declare module './types' {
   interface Actions {
-    unhandledError: MadeBy<typeof errorEscaped>;
+    unhandledError: MadeBy<typeof errorEscaped | typeof actionCancelled>;
   }
 }
