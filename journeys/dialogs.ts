@@ -4,7 +4,9 @@ import { atRest, inReach } from './reading';
 
 export const dialog = (page: Page) => inReach(page.getByRole('dialog'));
 export const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name, exact: true }));
-export const field = (page: Page, name: string) => inReach(page.getByLabel(name, { exact: true }));
+/** A dialog is labelled too, by its heading, which may be the same words. */
+export const field = (page: Page, name: string) =>
+  inReach(page.getByLabel(name, { exact: true })).and(page.locator(':not([role="dialog"])'));
 
 /** The newest mail or text message to someone, as the control page lists it. */
 export const sentTo = async (control: string, box: 'mails' | 'texts', to: string) => {

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Pressable, View } from 'react-native';
+import { Platform, Pressable, View, type ViewProps } from 'react-native';
 import type { ArticleImage } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { Icons, Themed, ThemeManager, useStyle, useTheme, useWindowData } from '../../ui';
@@ -9,6 +9,9 @@ import { ImageExpandZoom } from './ImageExpandZoom';
 
 /** Smaller pictures would be blown up. */
 const SMALLEST_SIDE = 200;
+
+/** In a page an image has no parts: its button and its caption would go unheard. */
+const ROLE = Platform.select<ViewProps>({ web: { role: 'figure' }, default: { accessibilityRole: 'image' } });
 
 const STYLE = ThemeManager.defineComponent('ArticleComponents.FeaturedImage', {
   container: { alignItems: 'center', marginBottom: 8 },
@@ -42,7 +45,7 @@ export const FeaturedImage = memo(({ images, caption }: FeaturedImageProps) => {
   if (!image?.url || !image.width || !image.height) return null;
   const height = (width * image.height) / image.width;
   return (
-    <View accessibilityRole="image" style={styles.container}>
+    <View {...ROLE} style={styles.container}>
       <View>
         {/* Keeps its first size, so another width asks for a new one. */}
         <ImageComponent

@@ -109,6 +109,7 @@ const Cover = (tile: TileProps) => {
         disabled={disabled || loading}
       >
         <Image
+          accessibilityLabel=""
           accessible={false}
           contentFit="contain"
           onError={() => setBroken(thumbnail)}

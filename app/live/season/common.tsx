@@ -85,6 +85,8 @@ export const Table = <Entry,>({
       ListHeaderComponent={<View style={styles.header}>{header}</View>}
       renderItem={({ item, index }) => renderRow(item, index)}
       showsVerticalScrollIndicator={false}
+      // No row takes the keyboard's focus, so the list must, to be scrolled.
+      tabIndex={0}
     />
   );
 };

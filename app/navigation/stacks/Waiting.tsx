@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { laterPiece } from '../../core';
+import { PlatformConstants } from '../../core/config';
 import { AwaitLaterPiece, HeaderBackButton } from '../../ui/ui';
 import { heldRequests } from '../heldRequests';
 import { navigateTo } from '../service';
@@ -22,7 +23,7 @@ export const Waiting = () => {
 
   if (held.length === 0) return null;
   return (
-    <View aria-modal role="dialog" style={StyleSheet.absoluteFill}>
+    <View aria-label={PlatformConstants.instance.name} aria-modal role="dialog" style={StyleSheet.absoluteFill}>
       <AwaitLaterPiece>
         <View style={{ marginTop: top, height: 56, flexDirection: 'row', alignItems: 'center' }}>
           <HeaderBackButton onPress={dropAll} />

@@ -3,7 +3,7 @@ import { getFocusedRouteNameFromRoute } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RouteNames } from '../routeNames';
-import { PageFrame } from '../stacks/frames/frames';
+import { TabFrame } from '../stacks/frames/frames';
 import { optionsOf, type ScreenProps, ScreensContext, type Tab } from '../stacks/screens';
 import { BAR_HEIGHT, CORNER_RADIUS, TabBar } from './TabBar';
 import { TabBarHeightContext } from './tabBarHeight';
@@ -30,7 +30,7 @@ export const MainTabs = () => {
   return (
     <TabBarHeightContext value={covered}>
       <Tabs.Navigator
-        screenLayout={PageFrame}
+        screenLayout={TabFrame}
         screenListeners={({ navigation }) => ({
           tabPress: ({ target }) => {
             const { routes, index } = navigation.getState();

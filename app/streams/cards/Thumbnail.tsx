@@ -6,7 +6,7 @@ import type { ThumbnailProps } from './thumbnailTypes';
 export const Thumbnail = ({ uri, size }: ThumbnailProps) => (
   <Image
     accessibilityElementsHidden
-    alt=""
+    accessibilityLabel=""
     contentFit="cover"
     recyclingKey={uri}
     source={uri}

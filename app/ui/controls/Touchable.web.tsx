@@ -23,11 +23,14 @@ const reachOf = (slop: number | Insets): ViewStyle => {
 };
 
 /** What a screen reader hears of the state. The browser's build doesn't read `accessibilityState`. */
-const heard = ({ busy, checked, expanded, selected }: NonNullable<TouchableProps['accessibilityState']> = {}) => ({
+const heard = ({
+  accessibilityRole,
+  accessibilityState: { busy, checked, expanded, selected } = {},
+}: TouchableProps) => ({
   'aria-busy': busy,
   'aria-checked': checked,
   'aria-expanded': expanded,
-  'aria-selected': selected,
+  [accessibilityRole === 'button' ? 'aria-pressed' : 'aria-selected']: selected,
 });
 
 const TOGGLES = ['switch', 'checkbox', 'radio'];
@@ -44,7 +47,7 @@ const pressedBySpace = {
 /** The plain touch area: fades while it is pressed and logs nothing. */
 export const Touchable = ({ activeOpacity = PRESSED_OPACITY, children, hitSlop, style, ...rest }: TouchableProps) => (
   <Pressable
-    {...heard(rest.accessibilityState)}
+    {...heard(rest)}
     {...(TOGGLES.includes(rest.accessibilityRole ?? '') && pressedBySpace)}
     {...rest}
     style={({ pressed }) =>

@@ -11,6 +11,7 @@ import { CloseButton } from './CloseButton';
 import { isDark } from './isDark';
 import { useKeyboardHeight } from './keyboard';
 import { CARD_MARGIN_TOP, useModalStyle } from './modalStyle';
+import { useDialogName } from './useDialogName';
 import { useDialogRoute } from './useDialogRoute';
 
 const BELOW_STATUS_BAR = 4;
@@ -44,6 +45,7 @@ export const OrvoModal = (props: OrvoModalProps) => {
   const { height } = useWindowData();
   const keyboardHeight = useKeyboardHeight();
   const { close, contentKey, isRising, progress } = useDialogRoute();
+  const card = useDialogName();
   const { t } = useTranslation('components');
 
   useEffect(() => {
@@ -86,6 +88,7 @@ export const OrvoModal = (props: OrvoModalProps) => {
       >
         <Animated.View
           accessibilityViewIsModal
+          ref={card}
           role="dialog"
           style={[
             styles.content,

@@ -16,7 +16,7 @@ export const Bitmap = (props: KvImageProps) => {
   const [loadedSource, setLoadedSource] = useState('');
   return (
     <Image
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? ''}
       contentFit={contentFits[resizeMode]}
       key={source}
       onLoad={(event) => {

@@ -9,7 +9,7 @@ export const SvgPicture = ({ xml, width, height, accessibilityLabel, style }: Sv
   if (broken === xml) return null;
   return (
     <Image
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? ''}
       contentFit="contain"
       onError={() => setBroken(xml)}
       source={{ uri: `data:image/svg+xml;charset=utf-8,${encodeURIComponent(xml)}` }}

@@ -55,7 +55,7 @@ export const ZoomableImage = (props: KvImageProps) => {
       >
         <Animated.View style={[size, zoom.style]}>
           <Image
-            accessibilityLabel={accessibilityLabel}
+            accessibilityLabel={accessibilityLabel ?? ''}
             contentFit="contain"
             onLoad={(event) => sizeFromBox(event.source.width, event.source.height)}
             source={source}

@@ -1,7 +1,8 @@
+import { useNavigationState } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '../../../i18n';
-import { useTheme } from '../../../ui';
+import { useInert, useTheme } from '../../../ui';
 import { Button, ErrorBoundary, ErrorView, Space } from '../../../ui/ui';
 import { MODAL_ROOT, navigateBack } from '../../service';
 import { Coverable } from './Coverable';
@@ -18,6 +19,18 @@ export const PageFrame = ({ children, route }: FrameProps) => (
     <ErrorBoundary name={route.name}>{children}</ErrorBoundary>
   </Coverable>
 );
+
+const TabPage = (props: FrameProps) => {
+  const isShown = useNavigationState(({ routes, index }) => routes[index]?.name === props.route.name);
+  return (
+    <View ref={useInert(!isShown)} style={{ flex: 1 }}>
+      <PageFrame {...props} />
+    </View>
+  );
+};
+
+/** Around every bottom tab: those that were visited stay drawn under the shown one, out of the keyboard's reach. */
+export const TabFrame = (props: FrameProps) => <TabPage {...props} />;
 
 const BrokenLayer = ({ onBack }: { onBack: () => void }) => {
   const { t } = useTranslation('components');
