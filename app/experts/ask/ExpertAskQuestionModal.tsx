@@ -1,7 +1,7 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { object, string } from 'yup';
-import { Analytics, AnalyticsData, AnalyticsEvents, type AnalyticsParameters } from '../../analytics';
+import { AnalyticsEvents, type AnalyticsParameters, useFirstEdit } from '../../analytics';
 import { getUser } from '../../auth/reader';
 import { useDispatch, useSelector } from '../../core';
 import { configGet, useIsFeatureGated, useStrings } from '../../core/config';
@@ -76,12 +76,7 @@ const QuestionForm = ({ to, analyticsParams }: { to: Addressee; analyticsParams:
     [t],
   );
 
-  const hasInteracted = useRef(false);
-  const onFocus = () => {
-    if (hasInteracted.current) return;
-    hasInteracted.current = true;
-    Analytics.logEvent(new AnalyticsData(AnalyticsEvents.EXPERTS_ASK_QUESTION_INTERACT, { ...analyticsParams }));
-  };
+  const onFocus = useFirstEdit(AnalyticsEvents.EXPERTS_ASK_QUESTION_INTERACT, analyticsParams);
   const field = { disabled, onFocus };
 
   return (

@@ -1,6 +1,6 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { AnalyticsEvents, AnalyticsParams, useFirstEdit } from '../../analytics';
 import { type RootState, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
@@ -37,8 +37,10 @@ const ExpertsListing = ({ active }: { active: boolean }) => {
   const isBusy = useSelector(isSearching);
   const experts = useSelector(Selectors.getExperts);
   const isLoading = useIsFirstLoad(site, experts);
-  const hasInteracted = useRef(false);
   const breadcrumb = breadcrumbOf(site.toLowerCase());
+  const noteEdit = useFirstEdit(AnalyticsEvents.EXPERTS_SEARCH_INTERACTED, {
+    [AnalyticsParams.BREADCRUMB]: breadcrumb,
+  });
 
   useLoadExperts(site);
   useLayoutEffect(() => {
@@ -48,11 +50,7 @@ const ExpertsListing = ({ active }: { active: boolean }) => {
   useHeaderTitle(active ? title : undefined);
 
   const search = (text: string) => {
-    if (!hasInteracted.current) {
-      const params = { [AnalyticsParams.BREADCRUMB]: breadcrumb };
-      Analytics.logEvent(new AnalyticsData(AnalyticsEvents.EXPERTS_SEARCH_INTERACTED, params));
-    }
-    hasInteracted.current = true;
+    noteEdit();
     dispatch(ExpertsActions.setSearchTerm(site, text, breadcrumb));
   };
   const browse = useCallback(

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { AnalyticsEvents, AnalyticsParams, useFirstEdit } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateBack, navigateTo, RouteActions, type ScreenProps } from '../../navigation';
@@ -24,11 +24,10 @@ export const EnterPromoCodeModal = ({ navigation }: ScreenProps) => {
   const paywallId = useSelector(getPaywallId);
   const [promoCode, setPromoCode] = useState('');
   const [check, setCheck] = useState<'none' | 'running' | 'failed'>('none');
-  const hasTyped = useRef(false);
+  const noteEdit = useFirstEdit(AnalyticsEvents.PROMO_INTERACT);
 
   const onChangeText = (text: string) => {
-    if (!hasTyped.current) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.PROMO_INTERACT));
-    hasTyped.current = true;
+    noteEdit();
     setPromoCode(text.toLowerCase());
     if (check === 'failed') setCheck('none');
   };

@@ -1,7 +1,7 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { mask as format } from 'react-native-mask-text';
-import { Analytics, AnalyticsData } from '../../analytics';
+import { useFirstEdit } from '../../analytics';
 import { colouredRing } from '../controls/focusRing';
 import { StyledText } from '../controls/StyledText';
 import { MOST_GROWTH } from '../controls/textGrowth';
@@ -65,16 +65,13 @@ export const KvTextInput = ({ label, mask, disabled, errorMessage, ...props }: K
   const { inputStyle, disabledInputStyle, onFirstInteractedAnalytics, onChange, onChangeText, ...rest } = input;
   const styles = useStyle(STYLE);
   const { colors } = useTheme();
-  const hasChanged = useRef(false);
+  const noteEdit = useFirstEdit(onFirstInteractedAnalytics);
   // A mask needs to hold the text, also where the caller doesn't.
   const [typed, setTyped] = useState(rest.defaultValue ?? '');
 
   const report = <Change,>(handler: ((change: Change) => void) | undefined, change: Change) => {
     if (!handler) return;
-    if (onFirstInteractedAnalytics && !hasChanged.current) {
-      Analytics.logEvent(new AnalyticsData(onFirstInteractedAnalytics, {}));
-      hasChanged.current = true;
-    }
+    noteEdit();
     handler(change);
   };
 

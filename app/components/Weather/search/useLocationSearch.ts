@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { Analytics, AnalyticsData, AnalyticsEvents } from '../../../analytics';
+import { AnalyticsEvents, useFirstEdit } from '../../../analytics';
 import { recordsOfList } from '../../../core';
 import { WeatherApi } from '../../../framework';
 import { toSearchResult } from '../mappers';
@@ -27,7 +27,7 @@ export const useLocationSearch = () => {
   const [outcome, setOutcome] = useState(idle);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const newest = useRef(0);
-  const hasInteracted = useRef(false);
+  const noteEdit = useFirstEdit(AnalyticsEvents.WEATHER_INTERACTED);
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
@@ -48,8 +48,7 @@ export const useLocationSearch = () => {
     text,
     change: (edited: string) => {
       clearTimeout(timer.current);
-      if (!hasInteracted.current) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.WEATHER_INTERACTED));
-      hasInteracted.current = true;
+      noteEdit();
       setText(edited);
       timer.current = setTimeout(performSearch, AFTER_LAST_EDIT, edited);
     },
