@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RouteNames, type Screen } from '../navigation';
-import { PageFrame, pageOptions, ScreenTransitions } from '../navigation/ui';
+import { pageOptions, pageStack } from '../navigation/ui';
 import { EPublicationEditionsScreen } from './archive/EPublicationEditionsScreen';
 import {
   EPublicationsBookmarksEditionsScreen,
@@ -28,11 +28,7 @@ const screens: Screen[] = Object.entries({
 export const EPublicationsStack = () => {
   const { top } = useSafeAreaInsets();
   return (
-    <Stack.Navigator
-      screenLayout={PageFrame}
-      screenListeners={ScreenTransitions.screenListeners}
-      screenOptions={ScreenTransitions.getCardStyleInterpolator()}
-    >
+    <Stack.Navigator {...pageStack()}>
       {screens.map((screen) => (
         <Stack.Screen
           component={screen.component}

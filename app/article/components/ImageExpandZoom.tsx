@@ -1,16 +1,11 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ComponentRef, useRef, useState } from 'react';
-import { Modal, Pressable, View } from 'react-native';
+import { Modal, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDispatch } from '../../core';
 import type { ArticleImage } from '../../framework';
-import { useTranslation } from '../../i18n';
-import { Icons, PinchZoomActions, Themed, ThemeManager, useStyle, useTheme, useWindowData } from '../../ui';
-import { Icon, ImageComponent } from '../../ui/ui';
-
-/** What the button zooms to: just enough for the picture to fill the frame. */
-const FILLED = 1.1;
-const REACH = 12;
+import { PinchZoomActions, Themed, ThemeManager, useStyle, useWindowData } from '../../ui';
+import { ImageComponent } from '../../ui/ui';
+import { FILLED, ZoomButtons } from './ZoomButtons';
 
 const STYLE = ThemeManager.defineComponent('ImageExpandZoom', {
   container: {
@@ -43,8 +38,6 @@ interface ImageExpandZoomProps {
 /** One picture on the whole screen, to look at closely. */
 export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomProps) => {
   const styles = useStyle(STYLE);
-  const { colors } = useTheme();
-  const { t } = useTranslation('components');
   const { width, height } = useWindowData();
   const dispatch = useDispatch();
   const picture = useRef<ZoomHandle>(null);
@@ -65,18 +58,7 @@ export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomPr
     <Modal animationType="fade" onRequestClose={close} transparent visible={visible}>
       <GestureHandlerRootView style={styles.container}>
         <View style={styles.controls}>
-          <Pressable
-            accessibilityLabel={t('Enlarge picture')}
-            accessibilityRole="button"
-            hitSlop={REACH}
-            onPress={toggle}
-            testID="zoomToggle"
-          >
-            <MaterialIcons color={colors.primaryLight} name={scale > 1 ? 'fullscreen-exit' : 'fullscreen'} size={23} />
-          </Pressable>
-          <Pressable accessibilityLabel={t('Close')} accessibilityRole="button" hitSlop={REACH} onPress={close}>
-            <Icon color={colors.primaryLight} name={Icons.icon_close} size={20} />
-          </Pressable>
+          <ZoomButtons close={close} isZoomed={scale > 1} toggle={toggle} />
         </View>
         <View style={[styles.content, { width, height: 0.8 * height }]}>
           {image.url ? (

@@ -1,6 +1,5 @@
 import { AnalyticsEvents, AnalyticsParams, getArticleLockedState } from '../../analytics';
-import { DialogStates, getUser, PostAuthTarget, showAuth } from '../../auth';
-import { isArticleBookmarked, toggleBookmark } from '../../comments/bookmarks';
+import { useBookmark } from '../../comments/bookmarks';
 import { useDispatch, useSelector } from '../../core';
 import type { ArticleModel } from '../../framework';
 import { useTranslation } from '../../i18n';
@@ -21,17 +20,8 @@ interface ButtonProps {
 }
 
 const BookmarkButton = ({ article, color }: ButtonProps) => {
-  const dispatch = useDispatch();
   const { t } = useTranslation('common');
-  const isSignedIn = useSelector((state) => Boolean(getUser(state)));
-  const isBookmarked = useSelector((state) => isArticleBookmarked(state, article.id));
-  const press = () => {
-    dispatch(
-      isSignedIn
-        ? toggleBookmark(article, !isBookmarked)
-        : showAuth({ mode: DialogStates.SignUpGeneral, target: PostAuthTarget.BOOKMARKS }),
-    );
-  };
+  const { isBookmarked, toggle } = useBookmark(article);
   return (
     <HeaderButton
       accessibilityLabel={t('Bookmark')}
@@ -39,7 +29,7 @@ const BookmarkButton = ({ article, color }: ButtonProps) => {
       analyticsParams={paramsOf(article)}
       color={color}
       icon={isBookmarked ? Icons.icon_nav_bookmarks_fill : Icons.icon_nav_bookmarks}
-      onPress={press}
+      onPress={toggle}
       testID={createIdFromPrefix(bookmarksTestIds.ARTICLE_BOOKMARK_MENU_BUTTON)}
     />
   );

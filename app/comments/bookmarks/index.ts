@@ -1,2 +1,3 @@
 export { toggleBookmark } from './actions';
 export { isArticleBookmarked } from './selectors';
+export { useBookmark } from './useBookmark';

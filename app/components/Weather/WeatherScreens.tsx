@@ -6,7 +6,7 @@ import { useSelector } from '../../core';
 import { getSiteByName, PlatformConstants } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { RouteNames, type ScreenOptions, type ScreenProps } from '../../navigation';
-import { PageFrame, ScreenTransitions, withHeader } from '../../navigation/ui';
+import { pageStack, ScreenTransitions, withHeader } from '../../navigation/ui';
 import { HeaderBackButton } from '../../ui/ui';
 import { WeatherDetailScreen } from './detail/WeatherDetailScreen';
 import { WeatherScreen } from './locations/WeatherScreen';
@@ -39,11 +39,7 @@ export const WeatherScreens = () => {
     <Stack.Screen component={component} name={name} options={withHeader(top, own)} />
   );
   return (
-    <Stack.Navigator
-      screenLayout={PageFrame}
-      screenListeners={ScreenTransitions.screenListeners}
-      screenOptions={ScreenTransitions.getCardStyleInterpolator()}
-    >
+    <Stack.Navigator {...pageStack()}>
       {screen(RouteNames.WeatherNav, WeatherNav, ({ navigation }: ScreenProps) => ({
         title: t('My Weather'),
         headerLeft: () => <HeaderBackButton color={color} navigation={navigation} />,

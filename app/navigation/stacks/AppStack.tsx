@@ -4,9 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '../../i18n';
 import { RouteNames } from '../routeNames';
 import { MainTabs, tabHeader } from '../tabs/MainTabs';
-import { PageFrame } from './frames/frames';
 import { withHeader } from './header';
-import { ScreenTransitions } from './ScreenTransitions';
+import { pageStack } from './pageStack';
 import { optionsOf, type Page, ScreensContext } from './screens';
 import { titleOf } from './titles';
 
@@ -23,11 +22,7 @@ export const AppStackContainer = () => {
   useTranslation();
   const { top } = useSafeAreaInsets();
   return (
-    <Stack.Navigator
-      screenLayout={PageFrame}
-      screenListeners={ScreenTransitions.screenListeners}
-      screenOptions={ScreenTransitions.getCardStyleInterpolator()}
-    >
+    <Stack.Navigator {...pageStack()}>
       <Stack.Screen component={MainTabs} name={RouteNames.HOME} options={withHeader(top, tabHeader(tabs))} />
       {pages.map((page) => (
         <Stack.Screen component={page.component} key={page.name} name={page.name} options={pageOptions(page, top)} />

@@ -2,8 +2,7 @@ import { memo, type ReactNode, useMemo } from 'react';
 import { View } from 'react-native';
 import { AnalyticsEvents, type AnalyticsParameters, AnalyticsParams, getArticleLockedState } from '../../analytics';
 import { getArticleActions, shareArticle } from '../../article';
-import { DialogStates, getUser, PostAuthTarget, showAuth } from '../../auth';
-import { isArticleBookmarked, toggleBookmark } from '../../comments/bookmarks';
+import { useBookmark } from '../../comments/bookmarks';
 import { useDispatch, useSelector } from '../../core';
 import type { ArticleSummary } from '../../framework';
 import { useTranslation } from '../../i18n';
@@ -84,17 +83,9 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
   const { t } = useTranslation('article');
   const dispatch = useDispatch();
   const { canBookmark = true, canShare = true } = useSelector(getArticleActions) ?? {};
-  const isBookmarked = useSelector((state) => isArticleBookmarked(state, String(article.id)));
-  const isSignedIn = useSelector((state) => Boolean(getUser(state)));
+  const { isBookmarked, toggle } = useBookmark(article);
   const params = useMemo(() => paramsOf(article), [article]);
   const shareParams = useMemo(() => ({ ...params, [AnalyticsParams.SHARE_METHOD]: 'category' }), [params]);
-
-  const bookmark = () =>
-    dispatch(
-      isSignedIn
-        ? toggleBookmark(article, !isBookmarked)
-        : showAuth({ mode: DialogStates.SignUpGeneral, target: PostAuthTarget.BOOKMARKS }),
-    );
 
   return (
     <View style={styles.row}>
@@ -106,7 +97,7 @@ export const ArticleListCardActionBar = memo(({ article, children, style }: Acti
           article={article}
           icon={isBookmarked ? Icons.bookmark_filled : Icons.bookmark}
           isSelected={isBookmarked}
-          onPress={bookmark}
+          onPress={toggle}
           testID={createIdFromPrefix(articleTestIds.BOOKMARK_ICON_BUTTON)}
         />
       ) : null}

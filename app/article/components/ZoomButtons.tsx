@@ -1,0 +1,37 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable } from 'react-native';
+import { useTranslation } from '../../i18n';
+import { Icons, useTheme } from '../../ui';
+import { Icon } from '../../ui/ui';
+
+/** What the button zooms to: just enough for the picture to fill the frame. */
+export const FILLED = 1.1;
+const REACH = 12;
+
+interface ZoomButtonsProps {
+  isZoomed: boolean;
+  toggle: () => void;
+  close: () => void;
+}
+
+/** Enlarge and close, over a picture on the whole screen. */
+export const ZoomButtons = ({ isZoomed, toggle, close }: ZoomButtonsProps) => {
+  const { colors } = useTheme();
+  const { t } = useTranslation('components');
+  return (
+    <>
+      <Pressable
+        accessibilityLabel={t('Enlarge picture')}
+        accessibilityRole="button"
+        hitSlop={REACH}
+        onPress={toggle}
+        testID="zoomToggle"
+      >
+        <MaterialIcons color={colors.primaryLight} name={isZoomed ? 'fullscreen-exit' : 'fullscreen'} size={23} />
+      </Pressable>
+      <Pressable accessibilityLabel={t('Close')} accessibilityRole="button" hitSlop={REACH} onPress={close}>
+        <Icon color={colors.primaryLight} name={Icons.icon_close} size={20} />
+      </Pressable>
+    </>
+  );
+};
