@@ -1,7 +1,6 @@
 export {
   ArticleActionCreators,
   ArticleActionSelectors,
-  type ArticleActionState,
   ArticleActionTypes,
   activateArticle,
   articleLinkVisible,
@@ -21,7 +20,7 @@ export {
   loadLiveArticle,
   loadMoreLiveArticleItems,
 } from './articles/actions';
-export { ArticlesSelectors, type ArticlesState } from './articles/slice';
+export { ArticlesSelectors } from './articles/slice';
 export { clearAuthToken, setAuthToken } from './cookies';
 export { ArticleDebug } from './debug';
 export {

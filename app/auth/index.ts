@@ -1,6 +1,6 @@
 export * from './actions';
 export * from './actionTypes';
-export { type DialogState, DialogStates } from './dialogStates';
+export { DialogStates } from './dialogStates';
 export * from './emailChange';
 export {
   continueResetPasswordFlow,

@@ -5,9 +5,6 @@ export type {
   ArticleImage,
   ArticleModel,
   ArticleSummary,
-  ArticleTypeName,
-  Association,
-  GiftedArticle,
   LiveArticleModel,
   PostModel,
   RelatedArticle,
@@ -17,7 +14,6 @@ export type * from '../../services/markets';
 export type {
   NewsletterSubscription,
   PinOutcome,
-  PinSignIn,
   ProfileOutcome,
   ProfileRecord,
   Reason,

@@ -20,13 +20,5 @@ export {
 } from './service';
 export type { Page, Screen, ScreenOptions, ScreenProps, Screens, Tab } from './stacks/screens';
 export { TabBarHeightContext, useGetTabListMarginBottomStyle } from './tabs/tabBarHeight';
-export type {
-  NavigationState,
-  NestedNavigation,
-  ParamsOf,
-  RouteAction,
-  RouteData,
-  RouteOptions,
-  RouteTracking,
-} from './types';
+export type { ParamsOf, RouteAction, RouteOptions } from './types';
 export { type URLViewEntry, URLViewManager } from './URLViewManager';

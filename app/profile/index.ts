@@ -3,9 +3,4 @@ export { setHasSeenATTModalAction, setLocalStoreLoadedAction, updateCurrentVerif
 export * as ProfileActionTypes from './actionTypes';
 export { REQUEST_SUBSCRIPTION_DETAILS_SUCCESS, SAVE_USERNAME_SUCCESS } from './actionTypes';
 export * as ProfileSelectors from './selectors';
-export {
-  type ProfileState,
-  type SubscriptionDetails,
-  VerificationNoticeModalMode,
-  VerificationNoticeType,
-} from './types';
+export { type SubscriptionDetails, VerificationNoticeModalMode, VerificationNoticeType } from './types';

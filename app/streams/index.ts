@@ -1,5 +1,4 @@
 export { articleThumb, ImageSize, isLive, isLocked, summaryToArticleCardProps } from './cards/cardProps';
-export { useIsSubscribeInverted } from './cards/subscribeInverted';
 export type { DiscoverSectionModel } from './discover/layout';
 export { rowKey } from './list/rowKey';
 export { createStream } from './search/descriptor';

@@ -6,7 +6,7 @@ export { StandardArticleListCard } from './cards/StandardArticleListCard';
 export { ContentStreamsTabView, InnerStreamsTabView } from './home/ContentStreamsTabView';
 export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
 export { URLView } from './home/URLView';
-export { ArticleStream, type ArticleStreamProps } from './list/ArticleStream';
+export { ArticleStream } from './list/ArticleStream';
 export { ArticleStreamPlaceholder, Empty, Offline } from './list/statusViews';
 export { VisibilityContext, VisibilityListener } from './list/visibility';
 export { StreamIsActiveContext } from './widgets/renderers';

@@ -1,3 +1,3 @@
-export { TrafficActions, TrafficTypes } from './actions';
+export { TrafficActions } from './actions';
 export { TrafficSelectors } from './selectors';
 export type { ShownIncident, TrafficLocation, TrafficProvince } from './types';

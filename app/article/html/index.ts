@@ -2,7 +2,6 @@ export { ArticleBody } from './ArticleBody';
 export { AdInjectingRoot } from './adRoot';
 export { Elements } from './elements';
 export { FittingImage } from './elements/Img';
-export type { HtmlPlugin, HtmlSetUp } from './HtmlDocument';
 export { HtmlDebug } from './model/debug';
 export { Element, TextElement } from './model/Element';
 export { InView } from './model/InView';

@@ -1,3 +1,3 @@
-export { WeatherActions, WeatherTypes } from './actions';
+export { WeatherActions } from './actions';
 export { WeatherSelectors } from './selectors';
 export type { WeatherConditions, WeatherLocationItem } from './types';

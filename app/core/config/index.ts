@@ -6,7 +6,6 @@ export {
   ComponentInfoActions,
   type ComponentInfoItem,
   ComponentInfoSelectors,
-  ComponentInfoTypes,
   componentNameForProfileDeletionReasons,
 } from './componentInfo/slice';
 export type { FeatureGate, FeatureGates } from './featureGate/gates';
@@ -32,6 +31,5 @@ export {
   getSitesValues,
   SiteSelectors,
 } from './siteSelectors';
-export type { ConsentPiece, InterfaceStrings } from './strings';
 export { isAllWhiteSpace, toTitleCase } from './titleCase';
 export type * from './types';

@@ -6,7 +6,6 @@ export {
   AuthClaim,
   type AuthState,
   AuthUserType,
-  type Callbacks,
   type FlowRecord,
   type OrvoAuthUser,
   type PasswordCriterion,

@@ -1,2 +1,2 @@
-export { PickerActions, type PickerItem, type PickerName, PickerSelectors } from './slice';
+export { PickerActions, type PickerName, PickerSelectors } from './slice';
 export { useArchiveMonthListStyle } from './style';
