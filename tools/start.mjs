@@ -47,8 +47,7 @@ ${isBuilt ? 'Zentora is ready:' : `Zentora doesn't build: ${logOf('app')} says w
 
   Open it on a link      ${address}/?link=/sport/
   In Afrikaans           ${address}/?lang=af
-  Services, scenes,
-  mails and SDK calls    ${services.control}
+  The control page       ${services.control}  (scenes, mails, SDK calls)
 `);
 printReaders(services);
 console.log('\nCtrl-C ends everything.');

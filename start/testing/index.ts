@@ -1,4 +1,4 @@
-// The one way to run the app in a test (docs/house.md, "Tests"). The order matters, as in index.ts.
+// The one way to run the app in a test (docs/tests.md). The order matters, as in index.ts.
 import './network';
 import '../../product';
 
