@@ -86,7 +86,7 @@ process.env.APP_ADDRESS = `http://localhost:${port}`;
 const services = await startServices(Number(option.services));
 phone.connect?.(services);
 
-console.log(`Services, scenes, mails and SDK calls: ${services.control}\n`);
+console.log(`The control page (scenes, mails, SDK calls): ${services.control}\n`);
 printReaders(services);
 console.log('\nThe first build takes several minutes. Ctrl-C ends everything.\n');
 
