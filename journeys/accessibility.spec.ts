@@ -22,7 +22,8 @@ const findings = async (page: Page) => {
 /** Checks a screen once this part of it stands still. */
 const check = async (screen: string, part: Locator) => {
   await atRest(part.first());
-  expect.soft(await findings(part.page()), screen).toEqual([]);
+  // A page on its way out, or a control that still waits for its number, is judged when it has settled.
+  await expect.poll(() => findings(part.page()), screen).toEqual([]);
 };
 
 test('the main screens hold nothing that stops a screen reader or a keyboard', async ({ open, page, services }) => {

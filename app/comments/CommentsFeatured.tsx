@@ -1,8 +1,8 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { getActiveArticle } from '../article';
 import { useSelector } from '../core';
 import { Themed, ThemeManager, useStyle, useTheme } from '../ui';
-import { Space } from '../ui/ui';
+import { Space, Spinner } from '../ui/ui';
 import { CommentsButton, CreateCommentButton } from './buttons';
 import { CommentList } from './CommentList';
 import { getRequesting, getStoryInfo, getTopComments, hasStoryFailed } from './selectors';
@@ -33,7 +33,5 @@ export const CommentsFeatured = () => {
   const hasStory = useSelector((state) => Boolean(getStoryInfo(state).id) && !hasStoryFailed(state));
   const requesting = useSelector(getRequesting);
   if (!hasStory) return null;
-  return (
-    <View style={styles.container}>{requesting ? <ActivityIndicator color={colors.accent} /> : <TopComments />}</View>
-  );
+  return <View style={styles.container}>{requesting ? <Spinner color={colors.accent} /> : <TopComments />}</View>;
 };

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { AnalyticsEvents } from '../analytics';
 import { useDispatch, useSelector } from '../core';
 import { useTranslation } from '../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../ui';
-import { Heading } from '../ui/ui';
+import { Heading, Spinner } from '../ui/ui';
 import { loadNextPage } from './actions';
 import { CommentingGuidelines } from './CommentingGuidelines';
 import { CommentsClosed } from './CommentsClosed';
@@ -43,7 +43,7 @@ export const Header = ({ featured }: { featured: boolean }) => {
     dispatch(loadNextPage());
   };
 
-  if (isAwaited && requesting) return <ActivityIndicator color={colors.accent} style={styles.waiting} />;
+  if (isAwaited && requesting) return <Spinner color={colors.accent} style={styles.waiting} />;
   return (
     <View>
       {isClosed ? <CommentsClosed /> : <CommentingGuidelines />}

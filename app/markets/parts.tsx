@@ -1,9 +1,11 @@
 // What the markets card and the farm tables share.
+
 import type { ReactNode } from 'react';
-import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { Polygon } from 'react-native-svg';
 import { useTheme } from '../ui';
 import { drawing } from '../ui/logos';
+import { Spinner } from '../ui/ui';
 import { useMarketsStyle } from './style';
 
 const triangle = (points: string) =>
@@ -36,7 +38,7 @@ export const Movement = ({ direction, percentage, style }: MovementProps) => {
 
 export const Waiting = ({ size }: { size?: 'large' }) => (
   <View style={useMarketsStyle().waiting}>
-    <ActivityIndicator color={useTheme().colors.accent} size={size} />
+    <Spinner color={useTheme().colors.accent} size={size} />
   </View>
 );
 

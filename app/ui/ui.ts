@@ -12,6 +12,7 @@ export { ProgressBar } from './controls/ProgressBar';
 export { PullToRefresh } from './controls/PullToRefresh';
 export { SearchInput, SearchInputWithFocus } from './controls/SearchInput';
 export { Space } from './controls/Space';
+export { Spinner } from './controls/Spinner';
 export { HeadingType, StyledText } from './controls/StyledText';
 export { Switch, type SwitchProps } from './controls/Switch';
 export { TabContainer } from './controls/TabContainer';

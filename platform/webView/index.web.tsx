@@ -11,7 +11,7 @@ const room = { flexGrow: 1, flexShrink: 1 } as const;
 const filling: CSSProperties = { position: 'absolute', border: 0, width: '100%', height: '100%' };
 
 const Frame = (props: WebViewProps) => {
-  const { source, scrollEnabled = true, style, testID, title = '' } = props;
+  const { source, scrollEnabled = true, style, testID, title = 'Web page' } = props;
   const [outside, setOutside] = useState('');
   const { frame, onLoad, startsCut } = useFrame(props, setOutside);
   const page = useMemo(

@@ -110,6 +110,9 @@ export const AudioPlayer = (props: AudioPlayerProps) => {
         <Text style={styles.label}>{words[status]}</Text>
         <Slider
           {...slider}
+          accessibilityLabel={t('Place in the recording')}
+          aria-valuemax={duration || 1}
+          aria-valuenow={position}
           disabled={!isLoaded}
           maximumTrackTintColor={colors.disabled}
           // The slider takes no empty range.

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { afterInteractions, createLogger, redactError } from '../../core';
+import { Spinner } from '../../ui/ui';
 import { HtmlDocument, type HtmlSetUp } from './HtmlDocument';
 
 const logger = createLogger('NativeHtml');
@@ -31,5 +32,5 @@ export const NativeHtml = (props: NativeHtmlProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the text is read once.
   useEffect(() => (text ? undefined : afterInteractions(() => setText({ drawn: draw(props) }))), []);
 
-  return text ? <View>{text.drawn}</View> : <ActivityIndicator color="#C00000" />;
+  return text ? <View>{text.drawn}</View> : <Spinner color="#C00000" />;
 };

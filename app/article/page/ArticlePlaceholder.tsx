@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { ArticleSummary } from '../../framework';
 import { useTheme } from '../../ui';
+import { Spinner } from '../../ui/ui';
 import { Heading, TimeStamp } from '../components';
 import { RenderByline } from '../components/RenderByline';
 import { PaddingContainer } from './PaddingContainer';
@@ -25,7 +26,7 @@ export const ArticlePlaceholder = memo(({ articleSummary, active }: ArticlePlace
         <TimeStamp date={articleSummary.displayDate} />
         <RenderByline article={articleSummary} isLoadingOverlayRequired styles={styles} />
       </PaddingContainer>
-      <ActivityIndicator animating={active} color={colors.accent} hidesWhenStopped={false} style={styles.loading} />
+      <Spinner animating={active} color={colors.accent} hidesWhenStopped={false} style={styles.loading} />
     </View>
   );
 });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Dimensions, StyleSheet, View } from 'react-native';
+import { Dimensions, StyleSheet, View } from 'react-native';
 import { useSubscribed, useSuspended } from '../../auth';
 import { getCommentCount } from '../../comments';
 import { CommentsFeatured } from '../../comments/ui';
@@ -8,7 +8,7 @@ import { type ComponentInfoItem, useIsFeatureGated } from '../../core/config';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { useTheme } from '../../ui';
-import { ProgressBar } from '../../ui/ui';
+import { ProgressBar, Spinner } from '../../ui/ui';
 import { LockedArticleAudio } from '../audio/LockedArticleAudio';
 import { FeaturedImage, Footer, Heading, Keywords, RecipeIngredients, RelatedArticles, Synopsis } from '../components';
 import { RenderByline } from '../components/RenderByline';
@@ -138,7 +138,7 @@ export const NewsArticle = (props: NewsArticleProps) => {
         {article.body ? <ArticleFooterBanner article={article} style={styles.adBackground} /> : null}
         {isLoadingOverlayRequired ? (
           <View style={[StyleSheet.absoluteFill, { justifyContent: 'center' }]}>
-            <ActivityIndicator color={colors.accent} />
+            <Spinner color={colors.accent} />
           </View>
         ) : null}
       </ArticleScrollView>

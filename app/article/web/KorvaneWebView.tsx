@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { device } from '../../../platform/device';
 import { type PageState, WebView, type WebViewHandle, type WebViewProps } from '../../../platform/webView';
 import { useSelector } from '../../core';
 import { openApp } from '../../navigation';
 import { SiteDeepLink } from '../../navigation/links';
 import { useTheme } from '../../ui';
+import { Spinner } from '../../ui/ui';
 import { USE_WEBKIT } from '../cookies';
 import { isOutside, mayLoad, type RequestRules } from './requests';
 import { useWebScreenStyle } from './style';
@@ -111,7 +112,7 @@ const WebViewWhenReady = ({ waiting, ...page }: KorvaneWebViewProps) => {
   return (
     waiting ?? (
       <View style={styles.loadingContainer}>
-        <ActivityIndicator color={colors.accent} />
+        <Spinner color={colors.accent} />
       </View>
     )
   );

@@ -1,11 +1,11 @@
-import { ActivityIndicator, FlatList, Text, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 import { getUser, PostAuthTarget } from '../../auth';
 import { SignedOutPromo } from '../../auth/ui';
 import { selectIsConnected, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { BookmarkContainer, Offline } from '../../streams/ui';
 import { bookmarksTestIds, createIdFromPrefix, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { Icon } from '../../ui/ui';
+import { Icon, Spinner } from '../../ui/ui';
 import { syncBookmarks } from './actions';
 import { selectBookmarkedArticlesReverse, selectIsLoading } from './selectors';
 
@@ -70,7 +70,7 @@ export const Bookmarks = () => {
   if (isLoading) {
     return (
       <View style={styles.indicator}>
-        <ActivityIndicator color={colors.accent} size="large" />
+        <Spinner color={colors.accent} size="large" />
       </View>
     );
   }

@@ -1,11 +1,11 @@
 import { memo, useEffect } from 'react';
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions, type ScreenOptions, type ScreenProps } from '../../navigation';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { ErrorBoundary } from '../../ui/ui';
+import { ErrorBoundary, Spinner } from '../../ui/ui';
 import { EPublicationsPublicationForMonthRequested } from '../actions';
 import { detailsOf } from '../details';
 import { EpubEmpty } from '../EpubEmpty';
@@ -41,7 +41,7 @@ interface ListingProps {
 const EPublicationEditionsListing = ({ publication, editions }: ListingProps) => {
   const { t } = useTranslation('ePublications');
   const { colors } = useTheme();
-  if (!publication || publication.loading) return <ActivityIndicator color={colors.accent} size="large" />;
+  if (!publication || publication.loading) return <Spinner color={colors.accent} size="large" />;
   return (
     <>
       {shouldDisplayArchiveFilter(publication.id) ? <ArchiveMonthWidget publication={publication} /> : null}

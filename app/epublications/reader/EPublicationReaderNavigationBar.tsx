@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { TrackedTouchable } from '../../ui/ui';
+import { Spinner, TrackedTouchable } from '../../ui/ui';
 import { Arrow } from '../drawings';
 import type { EPubDetails } from '../types';
 
@@ -64,7 +64,7 @@ export const EPublicationReaderNavigationBar = ({
         {totalPages ? (
           <Text style={styles.pages}>{`${currentPage}/${totalPages}`}</Text>
         ) : (
-          <ActivityIndicator color={colors.accent} />
+          <Spinner color={colors.accent} />
         )}
       </TrackedTouchable>
       {arrow('next', t('Next page'), AnalyticsEvents.EPUBLICATIONS_NEXT_PAGE_LINK, go.goToNextPage)}

@@ -1,12 +1,12 @@
 import { memo, useEffect } from 'react';
-import { ActivityIndicator, FlatList, Text, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 import { AnalyticsEvents, type AnalyticsParameters, AnalyticsParams } from '../../analytics';
 import { useDispatch } from '../../core';
 import { configGet } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { useGetTabListMarginBottomStyle } from '../../navigation';
 import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { Icon, TrackedTouchable } from '../../ui/ui';
+import { Icon, Spinner, TrackedTouchable } from '../../ui/ui';
 import { ExpertsActions } from '../actions';
 import { ExpertCard } from '../card/ExpertCard';
 import { ExpertsAd } from '../ExpertsAd';
@@ -80,7 +80,7 @@ export const Experts = memo(({ breadcrumb, isLoading, experts, onBrowsePress }: 
       />
       <View style={styles.container}>
         {isLoading ? (
-          <ActivityIndicator color={colors.accent} size="large" style={styles.spinner} />
+          <Spinner color={colors.accent} size="large" style={styles.spinner} />
         ) : (
           <FlatList
             contentContainerStyle={styles.content}

@@ -93,6 +93,7 @@ export default {
   POST: 'PLAAS',
   'Post as': 'Plaas as',
   'press to pause the audio': 'druk om die klank te onderbreek',
+  'Place in the recording': 'Plek in die opname',
   'press to play the audio': 'druk om die klank te speel',
   'press to read and add comments': 'druk om kommentaar te lees en te lewer',
   'press to subscribe and listen to the article': 'druk om in te teken en na die artikel te luister',

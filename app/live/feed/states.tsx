@@ -1,5 +1,6 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { Themed, ThemeManager, useStyle } from '../../ui';
+import { Spinner } from '../../ui/ui';
 import { centred, faint } from '../style';
 
 const INFORMATION_STYLE = ThemeManager.defineComponent('liveInformationView', {
@@ -25,7 +26,7 @@ export const LoadingView = () => {
   const styles = useStyle(LOADING_STYLE);
   return (
     <View style={styles.container}>
-      <ActivityIndicator color={styles.loadingColor.color} />
+      <Spinner color={styles.loadingColor.color} />
     </View>
   );
 };

@@ -4,7 +4,7 @@ import { AnalyticsEvents, AnalyticsScreens } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle } from '../../ui';
-import { Pager } from '../../ui/pager/ui';
+import { Pager, PagerPage } from '../../ui/pager/ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { loadDriverStandings, loadTeamStandings } from '../formulaOne/actions';
 import * as Selectors from '../formulaOne/selectors';
@@ -50,7 +50,11 @@ const Standings = () => {
       <Pager
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
-        renderScene={({ route }) => (route.key === 'teamStandings' ? <Teams /> : <Drivers />)}
+        renderScene={({ route }) => (
+          <PagerPage isShown={route.key === routes[index]?.key}>
+            {route.key === 'teamStandings' ? <Teams /> : <Drivers />}
+          </PagerPage>
+        )}
         renderTabBar={() => (
           <View accessibilityRole="tablist" style={styles.tabBar}>
             {routes.map(({ key, title }, at) => (

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AnalyticsScreens } from '../../analytics';
 import { useEmail, useUserId } from '../../auth';
 import { selectIsConnected, useDispatch, useSelector } from '../../core';
@@ -7,7 +7,7 @@ import { useConfig, useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import type { ScreenOptions } from '../../navigation';
 import { createIdFromPrefix, Icons, newsletterTestIds, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { Icon, ThemedSafeAreaView } from '../../ui/ui';
+import { Icon, Spinner, ThemedSafeAreaView } from '../../ui/ui';
 import { loadNewsletterSubscriptions, loadNewsletters } from '../actions';
 import * as Selectors from '../selectors';
 import { blurb } from '../style';
@@ -83,7 +83,7 @@ const LoadingNewsletterDisplay = () => {
   const { t } = useTranslation('newsletter');
   return (
     <Notice lines={[t('Loading. Please wait...')]}>
-      <ActivityIndicator color={useTheme().colors.accent} />
+      <Spinner color={useTheme().colors.accent} />
     </Notice>
   );
 };

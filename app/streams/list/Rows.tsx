@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import {
-  ActivityIndicator,
   type CellRendererProps,
   FlatList,
   type LayoutChangeEvent,
@@ -9,7 +8,7 @@ import {
   type ViewabilityConfigCallbackPairs,
 } from 'react-native';
 import { useTheme } from '../../ui';
-import { ErrorBoundary, PullToRefresh } from '../../ui/ui';
+import { ErrorBoundary, PullToRefresh, Spinner } from '../../ui/ui';
 import { type StreamItem, WidgetType } from '../types';
 import { drawRow } from '../widgets/renderers';
 import { rowKey } from './rowKey';
@@ -73,7 +72,7 @@ export const Rows = memo(({ rows, requesting, removeClippedSubviews, pairs, onEn
       keyboardShouldPersistTaps="always"
       keyExtractor={rowKey}
       ListFooterComponent={
-        <View style={styles.listFooter}>{requesting ? <ActivityIndicator color={colors.accent} /> : null}</View>
+        <View style={styles.listFooter}>{requesting ? <Spinner color={colors.accent} /> : null}</View>
       }
       maxToRenderPerBatch={4}
       onEndReached={onEnd}

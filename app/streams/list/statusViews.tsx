@@ -1,10 +1,10 @@
 import { memo, useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { checkConnection } from '../../../platform/connectivity';
 import { reportConnection } from '../../core';
 import { useTranslation } from '../../i18n';
 import { type GlyphName, Icons, useTheme } from '../../ui';
-import { Button, Icon, PullToRefresh } from '../../ui/ui';
+import { Button, Icon, PullToRefresh, Spinner } from '../../ui/ui';
 import { StandardArticleListCard } from '../cards/StandardArticleListCard';
 import { useEmptyStyle, useOfflineStyle, useStreamStyle } from './style';
 
@@ -97,7 +97,7 @@ export const Offline = ({ retry, isRetrying }: OfflineProps) => {
       <Text style={styles.text}>{t('You are currently offline')}</Text>
       <View style={styles.action}>
         {isRetrying ? (
-          <ActivityIndicator color={colors.accent} />
+          <Spinner color={colors.accent} />
         ) : (
           <Button analyticsName="offline_retry" onPress={check}>
             {t('Retry')}

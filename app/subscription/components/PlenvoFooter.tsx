@@ -1,8 +1,8 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { Icons, useTheme } from '../../ui';
-import { Icon } from '../../ui/ui';
+import { Icon, Spinner } from '../../ui/ui';
 import { getSubscriptionFlowState } from '../flow/selectors';
 import { CallCenterButton } from './CallCenterButton';
 import { useFlowStyle } from './style';
@@ -19,7 +19,7 @@ const SubscriptionFlowStatus = () => {
   return statusText ? (
     <View accessibilityLiveRegion="polite" style={styles.status}>
       <Text style={styles.statusText}>{statusText}</Text>
-      <ActivityIndicator color={colors.accent} />
+      <Spinner color={colors.accent} />
     </View>
   ) : null;
 };

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { useTheme } from '../../ui';
-import { ErrorView } from '../../ui/ui';
+import { ErrorView, Spinner } from '../../ui/ui';
 import { useFlowStyle } from './style';
 
 const Waiting = ({ text, size }: { text: string; size: 'small' | 'large' }) => {
   const styles = useFlowStyle();
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator color={useTheme().colors.accent} size={size} />
+      <Spinner color={useTheme().colors.accent} size={size} />
       <Text style={styles.waitingText}>{text}</Text>
     </View>
   );

@@ -1,10 +1,11 @@
-import { ActivityIndicator, ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useSelector } from '../../core';
 import { ConfigSelectors } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { ProfileSelectors } from '../../profile';
 import { billingTestIds, createIdFromPrefix, useTheme } from '../../ui';
+import { Spinner } from '../../ui/ui';
 import { PaymentMethodTypeId } from '../flow/types';
 import { getBillingMapData } from '../products/billing';
 import { cancelMethods, editMethods, ModifySubscriptionButton } from './ModifySubscriptionButton';
@@ -45,7 +46,7 @@ export const Billing = () => {
         {t('An error has occurred, please try again later')}
       </Text>
     );
-  if (!paymentMethod) return <ActivityIndicator color={colors.accent} size="large" style={styles.loading} />;
+  if (!paymentMethod) return <Spinner color={colors.accent} size="large" style={styles.loading} />;
 
   const type = paymentMethod.paymentMethodTypeId;
   if (type === PaymentMethodTypeId.SAP)

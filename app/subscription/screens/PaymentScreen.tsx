@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { createLogger, dispatch, useSelector } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import { EnvironmentSpecifications, getAllowedPaymentMethods, PaymentMethod } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { Logo, TrackedTouchable } from '../../ui/ui';
+import { Logo, Spinner, TrackedTouchable } from '../../ui/ui';
 import { CurrentSignInProviderView } from '../components/CurrentSignInProviderView';
 import { FlowPage } from '../components/FlowPage';
 import { PlenvoFooter } from '../components/PlenvoFooter';
@@ -73,7 +73,7 @@ const PlenvoPaymentMethod = ({ plan, onSubmitPaymentMethod }: PlenvoPaymentMetho
   if (awaitsEligibility) {
     return (
       <>
-        <ActivityIndicator color={colors.accent} size="large" style={flow.waiting} />
+        <Spinner color={colors.accent} size="large" style={flow.waiting} />
         <PlenvoFooter />
       </>
     );

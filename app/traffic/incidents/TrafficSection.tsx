@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
 import { createIdFromPrefix, Icons, Themed, ThemeManager, trafficTestIds, useStyle, useTheme } from '../../ui';
-import { Icon, Switch } from '../../ui/ui';
+import { Icon, Spinner, Switch } from '../../ui/ui';
 import type { ShownIncident, TrafficLocation } from '../types';
 import { IncidentCard } from './IncidentCard';
 import { isWholeProvince, type Refreshing, useIncidents } from './useIncidents';
@@ -55,7 +55,7 @@ const Body = ({ id, ...refreshing }: Refreshing & { id: string }) => {
   const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { incidents, isLoaded, hasFailed } = useIncidents(id, refreshing);
-  if (!isLoaded) return <ActivityIndicator color={colors.accent} style={styles.waiting} />;
+  if (!isLoaded) return <Spinner color={colors.accent} style={styles.waiting} />;
   if (hasFailed) return <TrafficIncidentsError />;
   if (incidents.length === 0) return <NoIncidents />;
   return incidents.map((incident, at) => (

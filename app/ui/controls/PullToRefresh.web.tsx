@@ -1,8 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
+import { type RefreshControlProps, StyleSheet, View } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { Icons } from '../icons/names';
 import { followPull } from './followPull';
+import { Spinner } from './Spinner';
 
 /** How far a finger has to pull, and how far the sign comes down at most. */
 const ENOUGH = 80;
@@ -42,7 +43,7 @@ export const PullToRefresh = ({ children, ...props }: RefreshControlProps) => {
       </View>
       {props.refreshing ? (
         <View style={[styles.sign, styles.down]}>
-          <ActivityIndicator color={props.colors?.[0] ?? props.tintColor ?? '#212121'} />
+          <Spinner color={props.colors?.[0] ?? props.tintColor ?? '#212121'} />
         </View>
       ) : null}
     </View>

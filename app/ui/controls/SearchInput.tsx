@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, TextInput, type TextInputProps, View } from 'react-native';
+import { TextInput, type TextInputProps, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useTranslation } from '../../i18n';
 import { Icon } from '../icons/Icon';
@@ -10,6 +10,7 @@ import { useStyle, useTheme } from '../theme/context';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
 import { focusRing, withoutRing } from './focusRing';
+import { Spinner } from './Spinner';
 import { TrackedTouchable } from './TrackedTouchable';
 import { MOST_GROWTH } from './textGrowth';
 
@@ -51,7 +52,7 @@ interface RightAlignIconProps {
 const RightAlignIcon = ({ onCancelPress, hasCancel, isLoading }: RightAlignIconProps) => {
   const { colors } = useTheme();
   const { t } = useTranslation('widgets');
-  if (isLoading) return <ActivityIndicator color={colors.accent} />;
+  if (isLoading) return <Spinner color={colors.accent} />;
   if (!hasCancel) return null;
   return (
     <TrackedTouchable

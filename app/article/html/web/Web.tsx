@@ -1,10 +1,11 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from '../../../../platform/webView';
 import { useSelector } from '../../../core';
 import { deepLink } from '../../../navigation/links';
 import { Themed, ThemeManager, useStyle, useTheme, useWindowData } from '../../../ui';
+import { Spinner } from '../../../ui/ui';
 import { AndroidWebViewNavigationFixDecorator } from '../../web/transitions';
 import { selectUserAgent } from '../../web/userAgent';
 import { handleLoadRequest, onLoadingUpdate, onMessage } from './requests';
@@ -78,7 +79,7 @@ const Embed = ({ src, style, webViewStyles, icon = 'puzzle', padHeight = 0, ...r
       {isLoading && (
         <View style={[styles.loader, { width, height: loaderHeight }]}>
           <FontAwesome color={colors.listDivider} name={icons[icon]} size={80} />
-          <ActivityIndicator color={colors.splashIndicator} />
+          <Spinner color={colors.splashIndicator} />
         </View>
       )}
       <View style={[styles.page, { width, height: pageHeight }]}>

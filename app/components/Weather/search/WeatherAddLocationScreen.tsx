@@ -1,8 +1,8 @@
-import { ActivityIndicator, FlatList, Text, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, AnalyticsScreens } from '../../../analytics';
 import { useTranslation } from '../../../i18n';
 import { createIdFromPrefix, Themed, ThemeManager, useStyle, useTheme, weatherTestIds } from '../../../ui';
-import { SearchInputWithFocus, Switch, ThemedSafeAreaView } from '../../../ui/ui';
+import { SearchInputWithFocus, Spinner, Switch, ThemedSafeAreaView } from '../../../ui/ui';
 import { mayAddLocation, openAuthDialog } from '../locationLimit';
 import { column } from '../style';
 import type { WeatherLocationItem, WeatherSearchResult } from '../types';
@@ -93,7 +93,7 @@ const WeatherAddLocation = ({ myLocations, ...changes }: LocationChanges & { myL
           placeholderText={t('Search')}
           text={text}
         />
-        {status === 'searching' ? <ActivityIndicator color={colors.accent} style={styles.loadingContainer} /> : null}
+        {status === 'searching' ? <Spinner color={colors.accent} style={styles.loadingContainer} /> : null}
         <FlatList
           data={results}
           keyboardDismissMode="on-drag"
