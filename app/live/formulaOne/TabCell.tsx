@@ -5,7 +5,7 @@ import { bold, centred } from '../style';
 
 const TAB_BAR_HEIGHT = 43;
 
-const label: SheetEntry = { ...bold, fontSize: 12, letterSpacing: 0.4, textAlign: 'center' };
+const label: SheetEntry = { ...bold, fontSize: 12, letterSpacing: 0.4, paddingHorizontal: 8, textAlign: 'center' };
 
 const STYLE = ThemeManager.defineComponent('FormulaOne.Tab', {
   tabItemLabelContainerUnSelected: { ...centred, height: TAB_BAR_HEIGHT, paddingVertical: 3 },

@@ -58,7 +58,9 @@ const generateInnings = ({ battingTeam, batsmen, bowlers }: Innings): Section =>
 
 const placeOf = ({ number }: Innings) => maybeNumber(number) ?? Number.MAX_SAFE_INTEGER;
 
-export const CricketSummary = ({ data }: { data: Match }) => {
+const transformData = (data: Match) => {
   const innings = [...data.inningsList].sort((one, other) => placeOf(one) - placeOf(other));
-  return <Accordion sections={[includeMatchInfo(data), ...innings.map(generateInnings)]} />;
+  return [includeMatchInfo(data), ...innings.map(generateInnings)];
 };
+
+export const CricketSummary = ({ data }: { data: Match }) => <Accordion sections={transformData(data)} />;

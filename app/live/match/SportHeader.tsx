@@ -4,7 +4,7 @@ import { ImageComponent } from '../../ui/ui';
 import { LoadingView } from '../feed/states';
 import { SportType } from '../SportType';
 import { bold, figures, regular, row } from '../style';
-import type { MatchProps } from './match';
+import type { Match, MatchProps } from './match';
 
 const STYLE = ThemeManager.defineComponent('sportHeader', {
   container: { ...row, minHeight: 100, paddingHorizontal: 10 },
@@ -23,7 +23,28 @@ const ScoreHeaderImage = ({ src, name }: { src?: string; name?: string }) => (
   </View>
 );
 
-/** The score between the two crests. Cricket's is long, and stands lower and smaller. */
+type Scorecard = NonNullable<Match['scorecard']>;
+
+const Score = ({ homeTeam, awayTeam, matchStatus, isLong }: Scorecard & { isLong?: boolean }) => {
+  const styles = useStyle(STYLE);
+  return (
+    <View style={styles.container}>
+      <ScoreHeaderImage name={homeTeam?.name} src={homeTeam?.logo} />
+      <View style={[styles.matchInfoContainer, isLong && styles.longFormatMatchScoreContainer]}>
+        <Text style={isLong ? styles.longFormatMatchScoreText : styles.shortFormatMatchScoreText}>
+          {`${homeTeam?.score ?? ''} - ${awayTeam?.score ?? ''}`}
+        </Text>
+        <Text style={styles.matchStatusText}>{matchStatus}</Text>
+      </View>
+      <ScoreHeaderImage name={awayTeam?.name} src={awayTeam?.logo} />
+    </View>
+  );
+};
+
+/** Cricket's score is long, and stands lower and smaller. */
+const LongFormatSportHeader = (scorecard: Scorecard) => <Score {...scorecard} isLong />;
+
+/** The score between the two crests. */
 export const SportHeader = ({ data, sportType }: MatchProps) => {
   const styles = useStyle(STYLE);
   if (!data) {
@@ -34,18 +55,6 @@ export const SportHeader = ({ data, sportType }: MatchProps) => {
     );
   }
   if (!data.scorecard) return null;
-  const { homeTeam, awayTeam, matchStatus } = data.scorecard;
   const isShort = sportType === SportType.FOOTBALL || sportType === SportType.RUGBY;
-  return (
-    <View style={styles.container}>
-      <ScoreHeaderImage name={homeTeam?.name} src={homeTeam?.logo} />
-      <View style={[styles.matchInfoContainer, !isShort && styles.longFormatMatchScoreContainer]}>
-        <Text style={isShort ? styles.shortFormatMatchScoreText : styles.longFormatMatchScoreText}>
-          {`${homeTeam?.score ?? ''} - ${awayTeam?.score ?? ''}`}
-        </Text>
-        <Text style={styles.matchStatusText}>{matchStatus}</Text>
-      </View>
-      <ScoreHeaderImage name={awayTeam?.name} src={awayTeam?.logo} />
-    </View>
-  );
+  return isShort ? <Score {...data.scorecard} /> : <LongFormatSportHeader {...data.scorecard} />;
 };

@@ -23,6 +23,8 @@ const STYLE = ThemeManager.defineComponent('scoreCardDetailItems', {
   right: { flex: 1, textAlign: 'right' },
   inningsRow: { ...row, ...hairline, paddingLeft: 20, paddingRight: 13 },
   inningsHeader: { borderBottomColor: Colors.textDark },
+  // A name that takes two lines stays together.
+  inningsText: { lineHeight: 17, paddingVertical: 4 },
   name: { flex: 0.6 },
   largeColumn: { flex: 0.3, textAlign: 'center' },
   columns: { flex: 1, flexDirection: 'row' },
@@ -82,7 +84,7 @@ interface InningsLineProps {
 
 export const CricketInningsLine = ({ name, largeColumn, columnValues, isHeader }: InningsLineProps) => {
   const styles = useStyle(STYLE);
-  const text = isHeader ? styles.boldText : styles.text;
+  const text = [isHeader ? styles.boldText : styles.text, styles.inningsText];
   return (
     <View style={[styles.inningsRow, isHeader && styles.inningsHeader]}>
       <Text style={[text, styles.name]}>{name}</Text>

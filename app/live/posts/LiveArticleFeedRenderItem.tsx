@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { memo, type ReactElement } from 'react';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { FittingImage, NativeHtml, onEvent } from '../../article/html';
 import type { PostModel } from '../../framework';
@@ -36,6 +36,7 @@ const PostBody = ({ articleId, item }: PostProps) => {
   return (
     <>
       <NativeHtml
+        atOnce
         domProcessor={relatedUrl || picture ? undefined : endFlush}
         eventHandler={onEvent}
         html={html}
@@ -118,8 +119,8 @@ const build = ({ item, scrollToTop, ...post }: ItemProps) => {
 const rendered = new WeakMap<LiveFeedItem, ReactElement>();
 
 /** One entry of a feed. It is built once for its record, and other properties don't change it later. */
-export const LiveArticleFeedRenderItem = (props: ItemProps) => {
+export const LiveArticleFeedRenderItem = memo((props: ItemProps) => {
   const view = rendered.get(props.item) ?? build(props);
   rendered.set(props.item, view);
   return view;
-};
+});

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { LiveIndicator } from '../../streams/ui';
 import { type GlyphName, useStyle } from '../../ui';
@@ -52,4 +52,5 @@ export const Line = ({ top = 0, bottom = 0 }: { top?: number; bottom?: number })
   <View style={[useStyle(STYLE).line, { top, bottom }]} />
 );
 
-export const Divider = () => <View style={useStyle(STYLE).divider} />;
+/** The browser's list draws all its cells again at each step of a scroll. */
+export const Divider = memo(() => <View style={useStyle(STYLE).divider} />);

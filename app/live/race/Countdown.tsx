@@ -8,8 +8,8 @@ import { bold, faint, figures, regular, row } from '../style';
 import { timeOf } from '../values';
 
 const STYLE = ThemeManager.defineComponent('FormulaOne.Countdown', {
-  countdown: { ...row, width: '85%', minHeight: 55, marginTop: 10 },
-  label: { ...regular, flex: 1, fontSize: 14, lineHeight: 20, paddingRight: 8 },
+  countdown: { ...row, width: '85%', minWidth: 288, minHeight: 55, marginTop: 10 },
+  label: { ...regular, flex: 1, fontSize: 14, lineHeight: 20, paddingRight: 2 },
   fields: { flexDirection: 'row' },
   field: { alignItems: 'center', minWidth: 38 },
   value: { ...bold, ...figures, fontSize: 24, lineHeight: 30 },
@@ -22,6 +22,9 @@ const fields = [
   ['mins', ZQUtils.minsTo],
   ['secs', ZQUtils.secsTo],
 ] as const;
+
+/** Label and figures share one line, which larger text would burst. */
+const capped = { maxFontSizeMultiplier: 1.1 };
 
 const timeForDisplay = (value: number) => String(Math.trunc(value)).padStart(2, '0');
 
@@ -40,14 +43,22 @@ export const Countdown = ({ date }: { date: string }) => {
 
   return (
     <View role="timer" style={styles.countdown} testID="countdown">
-      <Text numberOfLines={2} style={styles.label}>{`${t('Session Starts In')}:`}</Text>
+      <Text {...capped} numberOfLines={2} style={styles.label}>{`${t('Session Starts In')}:`}</Text>
       <View style={styles.fields}>
         {inPlace(fields, ([unit, left], index) => (
           <>
-            {index > 0 ? <Text style={styles.value}>{' : '}</Text> : null}
+            {index > 0 ? (
+              <Text {...capped} style={styles.value}>
+                {' : '}
+              </Text>
+            ) : null}
             <View style={styles.field}>
-              <Text style={styles.value}>{start === undefined ? '0' : timeForDisplay(left(new Date(start)))}</Text>
-              <Text style={styles.unit}>{t(unit)}</Text>
+              <Text {...capped} style={styles.value}>
+                {start === undefined ? '0' : timeForDisplay(left(new Date(start)))}
+              </Text>
+              <Text {...capped} style={styles.unit}>
+                {t(unit)}
+              </Text>
             </View>
           </>
         ))}

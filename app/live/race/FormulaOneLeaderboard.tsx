@@ -20,12 +20,13 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.StandingsEmbed', {
   row: { ...row, ...hairline, minHeight: 45 },
   emptyRow: { height: 45 },
   // Names give way, figures never.
-  position: { minWidth: 36 },
-  driver: { ...row, flex: 1, gap: 10 },
+  position: { minWidth: '8%', paddingRight: 4 },
+  driver: { ...row, flex: 1, gap: 8, paddingVertical: 4 },
   names: { flex: 1 },
-  time: { minWidth: 64, textAlign: 'right' },
+  time: { minWidth: 64, paddingLeft: 4, textAlign: 'right' },
   count: { minWidth: 36, paddingLeft: 4, textAlign: 'right' },
-  points: { minWidth: 48, paddingLeft: 4, textAlign: 'right' },
+  points: { minWidth: 44, paddingLeft: 4, textAlign: 'right' },
+  laps: { minWidth: 54, paddingLeft: 4, textAlign: 'right' },
   name: { ...bold, fontSize: 15, lineHeight: 18 },
   team: { ...faint, fontSize: 12, lineHeight: 15 },
   figure: { ...regular, ...figures, fontSize: 14 },
@@ -52,7 +53,7 @@ const Row = ({ entry, showPits, showPoints, showLaps }: Columns & { entry: Leade
       <View style={styles.driver}>
         {entry.driverNationalityImage ? <Flag height={25} source={entry.driverNationalityImage} width={35} /> : null}
         <View style={styles.names}>
-          <Text numberOfLines={1} style={styles.name}>
+          <Text numberOfLines={2} style={styles.name}>
             {entry.playerName}
           </Text>
           <Text numberOfLines={1} style={styles.team}>
@@ -65,7 +66,7 @@ const Row = ({ entry, showPits, showPoints, showLaps }: Columns & { entry: Leade
       </Text>
       {showPits ? <Text style={[styles.figure, styles.count]}>{entry.pits || ''}</Text> : null}
       {showPoints ? <Text style={[styles.figure, styles.points]}>{pointsOf(entry)}</Text> : null}
-      {showLaps ? <Text style={[styles.figure, styles.count]}>{entry.laps}</Text> : null}
+      {showLaps ? <Text style={[styles.figure, styles.laps]}>{entry.laps}</Text> : null}
     </View>
   );
 };
@@ -114,7 +115,7 @@ export const FormulaOneLeaderboard = ({ itemsPerPage, leaderboard, analyticsPara
         <Text style={[styles.heading, styles.time]}>{t('Time')}</Text>
         {columns.showPits ? <Text style={[styles.heading, styles.count]}>{t('Pits')}</Text> : null}
         {columns.showPoints ? <Text style={[styles.heading, styles.points]}>{t('Points')}</Text> : null}
-        {columns.showLaps ? <Text style={[styles.heading, styles.count]}>{t('Laps')}</Text> : null}
+        {columns.showLaps ? <Text style={[styles.heading, styles.laps]}>{t('Laps')}</Text> : null}
       </View>
       {inPlace(rows, (entry) => (entry ? <Row {...columns} entry={entry} /> : <View style={styles.emptyRow} />))}
       {pages > 1 ? (

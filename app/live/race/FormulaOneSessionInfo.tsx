@@ -15,7 +15,7 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.SessionInfo', {
   time: { ...bold, ...figures },
   drivers: { marginTop: 4, gap: device.os === 'android' ? 8 : 12 },
   driver: row,
-  position: { width: 24, alignSelf: 'flex-start' },
+  position: { minWidth: 24, paddingRight: 4, alignSelf: 'flex-start' },
   names: { flex: 1 },
   name: { ...regular, fontSize: 17, lineHeight: 24 },
   first: bold,

@@ -9,7 +9,7 @@ import { Icon, Loader, TrackedTouchable } from '../../ui/ui';
 import type { FormulaOneRaceModel } from '../formulaOne/records';
 import * as Selectors from '../formulaOne/selectors';
 import { FormulaOneSessionStatusHelper } from '../formulaOne/sessions';
-import { bold, column, raised, regular, row } from '../style';
+import { bold, column, faint, raised, regular, row } from '../style';
 import { useUnfolding } from '../useUnfolding';
 import { FormulaOneSessionInfo } from './FormulaOneSessionInfo';
 import type { Tracked } from './tabs';
@@ -27,6 +27,7 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.Summary', {
   box: { paddingTop: 8, paddingHorizontal: 8, overflow: 'hidden' },
   name: { ...bold, fontSize: 20, lineHeight: 26 },
   venue: { ...regular, fontSize: 14, lineHeight: 20 },
+  failure: { ...faint, fontSize: 15, lineHeight: 20, marginTop: 8 },
   link: { color: Colors.accent, textDecorationLine: 'underline' },
   linkArea: { alignSelf: 'flex-start', maxWidth: '100%' },
   block: { position: 'absolute', left: 8, right: 8 },
@@ -76,6 +77,10 @@ export const FormulaOneSummary = ({ analyticsParams, isFollowed }: Tracked & { i
   const race = useSelector((state) => (isFollowed ? Selectors.race(state) : noRace));
   const latestSession = useSelector((state) => (isFollowed ? Selectors.getLatestRaceSession(state) : undefined));
   const isLoading = useSelector(Selectors.isLoading) || !isFollowed;
+  // Of a race that never came nothing is known, not even that it hasn't started.
+  const failure = useSelector((state) =>
+    !isLoading && Selectors.lastUpdated(state) === null ? Selectors.raceError(state).message : undefined,
+  );
   const sessionStatus = FormulaOneSessionStatusHelper.getSessionEnum({
     from: latestSession ? latestSession.status : 0,
   });
@@ -105,9 +110,15 @@ export const FormulaOneSummary = ({ analyticsParams, isFollowed }: Tracked & { i
           <Text accessibilityRole="header" numberOfLines={1} style={styles.name}>
             {race.name || t('Grand Prix')}
           </Text>
-          <TrackLink analyticsParams={analyticsParams} race={race} />
-          {block(false)}
-          {block(true)}
+          {failure ? (
+            <Text style={styles.failure}>{failure}</Text>
+          ) : (
+            <>
+              <TrackLink analyticsParams={analyticsParams} race={race} />
+              {block(false)}
+              {block(true)}
+            </>
+          )}
         </Animated.View>
         {canToggle ? (
           <TrackedTouchable

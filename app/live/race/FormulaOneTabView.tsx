@@ -41,10 +41,9 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.LiveArticleTabView', {
 const routes = raceTabs.map(({ key }) => ({ key }));
 const SIMULATION_MS = 10_000;
 
-const Placeholder = () => (
-  <View style={useStyle(STYLE).lazyPlaceholderContainer}>
-    <Loader />
-  </View>
+/** Pages that were never opened keep theirs for good, so it turns only where it is seen. */
+const Placeholder = ({ isShown }: { isShown: boolean }) => (
+  <View style={useStyle(STYLE).lazyPlaceholderContainer}>{isShown ? <Loader /> : null}</View>
 );
 
 interface FormulaOneTabViewProps {
@@ -96,9 +95,11 @@ export const FormulaOneTabView = (props: FormulaOneTabViewProps) => {
     dispatch(loadRace(raceId));
   };
 
+  const placeholderOf = (key: FormulaOneTab) => <Placeholder isShown={isActive && key === routes[index]?.key} />;
+
   const pageOf = (key: FormulaOneTab) => {
     if (key === 'LIVE_FEED') return props.liveArticleFeed;
-    if (!isFollowed) return <Placeholder />;
+    if (!isFollowed) return placeholderOf(key);
     if (key === 'RACE') return <FormulaOneRace analyticsParams={analyticsParams} />;
     if (key === 'GRID') return <FormulaOneGrid analyticsParams={analyticsParams} />;
     const Page = key.startsWith('PRACTICE') ? FormulaOnePractice : FormulaOneQualifying;
@@ -131,7 +132,7 @@ export const FormulaOneTabView = (props: FormulaOneTabViewProps) => {
         navigationState={{ index, routes }}
         onIndexChange={setIndex}
         onSwiped={logSwipe}
-        renderLazyPlaceholder={() => <Placeholder />}
+        renderLazyPlaceholder={({ route }) => placeholderOf(route.key)}
         renderScene={({ route }) => <PagerPage isShown={route === routes[index]}>{pageOf(route.key)}</PagerPage>}
         renderTabBar={() => <FormulaOneTabs analyticsParams={analyticsParams} index={index} setIndex={setIndex} />}
         style={styles.tabContainer}

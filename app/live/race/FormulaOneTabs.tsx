@@ -16,8 +16,8 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.Tabs', {
 
 const UNIT = STRIP_WIDTH / raceTabs.reduce((sum, { weight }) => sum + weight, 0);
 
-const middleOf = (index: number) =>
-  UNIT * raceTabs.reduce((sum, { weight }, at) => sum + (at < index ? weight : at === index ? weight / 2 : 0), 0);
+const middleOf = (widths: number[], index: number) =>
+  widths.reduce((sum, width, at) => sum + (at < index ? width : at === index ? width / 2 : 0), 0);
 
 /** The titles of the pages, on a strip wider than a phone. The chosen one is kept in sight. */
 export const FormulaOneTabs = (props: Tracked & { index: number; setIndex: (index: number) => void }) => {
@@ -26,8 +26,9 @@ export const FormulaOneTabs = (props: Tracked & { index: number; setIndex: (inde
   const { t } = useTranslation('formulaOne');
   const { width } = useWindowDimensions();
   const strip = useRef<ScrollView>(null);
+  const widths = useRef(raceTabs.map(({ weight }) => weight * UNIT));
   useEffect(() => {
-    strip.current?.scrollTo({ x: Math.max(0, middleOf(index) - width / 2), animated: true });
+    strip.current?.scrollTo({ x: Math.max(0, middleOf(widths.current, index) - width / 2), animated: true });
   }, [index, width]);
 
   return (
@@ -44,6 +45,9 @@ export const FormulaOneTabs = (props: Tracked & { index: number; setIndex: (inde
             analyticsName={AnalyticsEvents.FORMULA_ONE_WIDGET_TAB}
             analyticsParams={withTab(analyticsParams, t(title))}
             key={key}
+            onLayout={({ nativeEvent }) => {
+              widths.current[at] = nativeEvent.layout.width;
+            }}
             onPress={() => setIndex(at)}
             selected={at === index}
             // A longer title, as in Afrikaans, widens its cell.

@@ -1,4 +1,4 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
@@ -16,16 +16,19 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.TrackModal', {
   imageContainer: { ...centred, marginVertical: 16 },
   noImageText: { ...faint, fontSize: 14 },
   infoContainer: { flexDirection: 'row', width: '100%', marginBottom: 4 },
-  labelText: { ...bold, flex: 1, minWidth: 88, fontSize: 14, lineHeight: 20 },
+  labelText: { ...bold, flex: 1, fontSize: 14, lineHeight: 20 },
   valueText: { ...regular, flex: 3, fontSize: 14, lineHeight: 20 },
 });
 
+/** The longest label, which is Afrikaans, at the usual size of text. */
+const LABEL_WIDTH = 106;
 const NONE = '-';
 
 /** The circuit of the race that is followed. */
 export const FormulaOneTrackModal = ({ route }: ScreenProps<typeof RouteActions.FormulaOneTrackModal>) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('formulaOne');
+  const minWidth = LABEL_WIDTH * useWindowDimensions().fontScale;
   const { venue, name, totalLaps, track } = useSelector(selectRace);
   const { laps, localDateTime } = useSelector(raceSessionByEnum(RaceSessionEnum.RACE));
   const { imageUrl, length = NONE, lapRecordDriver = NONE, lapRecordYear = NONE, lapRecordTime = NONE } = track ?? {};
@@ -54,7 +57,7 @@ export const FormulaOneTrackModal = ({ route }: ScreenProps<typeof RouteActions.
         </View>
         {facts.map(([label, value]) => (
           <View key={label} style={styles.infoContainer}>
-            <Text style={styles.labelText}>{`${label} `}</Text>
+            <Text style={[styles.labelText, { minWidth }]}>{`${label} `}</Text>
             <Text style={styles.valueText}>{value}</Text>
           </View>
         ))}

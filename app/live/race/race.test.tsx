@@ -121,13 +121,25 @@ test.each([
   expect(screen.getByTestId('countdown')).toHaveTextContent(shown);
 });
 
-test('the feed works while the sport service is down', async () => {
+test('while the sport service is down the feed works, and the card says so until the race has come', async () => {
   await openLive(['a'], {}, () => {
     publish('a', postsOf('a', 2), { raceid: '1' });
     network.answer(RACE, 'no connection');
   });
   expect(screen.getByText('a 2')).toBeTruthy();
-  expect(screen.queryByText(/undefined|NaN/)).toBeNull();
+  expect(screen.getByText(/^Failed to load F1 race/)).toBeTruthy();
+  expect(screen.queryByText(/undefined|NaN|Not Started/)).toBeNull();
+  serveRace(1, [{ name: 'RACE', status: 1 }]);
+  await wait(10_000);
+  await settle();
+  fireEvent.press(screen.getByText('New Posts'));
+  await settle();
+  expect(screen.getByText('RACE: In Progress')).toBeTruthy();
+});
+
+test('no loader turns on the pages that were never opened', async () => {
+  await openRace(() => [{ name: 'RACE', status: 1, leaderboards }]);
+  expect(screen.queryAllByLabelText('Loading…', { includeHiddenElements: true })).toHaveLength(0);
 });
 
 test('a leaderboard has each driver once, the retired last by their laps', () => {

@@ -10,7 +10,7 @@ import { Card, type ListState, PageContainer, Table } from './common';
 const STYLE = ThemeManager.defineComponent('FormulaOne.Common.StandingsListRow', {
   card: { paddingRight: 24 },
   row: { ...row, ...hairline, minHeight: 34 },
-  position: { ...figures, minWidth: 22 },
+  position: { ...figures, minWidth: 22, paddingRight: 4 },
   flag: { marginRight: 10 },
   names: { flex: 1 },
   name: { ...bold, fontSize: 14, lineHeight: 17 },
