@@ -72,7 +72,7 @@ export const LiveApi = apiClass({
   v1LiveMatchFootballIdGet: get('/v1/live/match/football/{id}?{from?}&{to?}').gives<LiveMatchDetails>(),
 });
 
-export interface DriverStanding {
+export interface DriverStandingModel {
   playerName: string;
   playerId: string;
   teamName: string;
@@ -135,7 +135,9 @@ export interface Race {
 
 export const FormulaOneApi = apiClass({
   v1FormulaOneResultsYearGet: get('/v1/formulaone/results/{year:number}').gives<RaceResult[]>(),
-  v1FormulaOneStandingsDriversYearGet: get('/v1/formulaone/standings/drivers/{year:number}').gives<DriverStanding[]>(),
+  v1FormulaOneStandingsDriversYearGet: get('/v1/formulaone/standings/drivers/{year:number}').gives<
+    DriverStandingModel[]
+  >(),
   v1FormulaOneStandingsTeamYearGet: get('/v1/formulaone/standings/team/{year:number}').gives<ConstructorStanding[]>(),
   v1FormulaOneScheduleGet: get('/v1/formulaone/schedule').gives<ScheduledRace[]>(),
   v1FormulaOneRaceRaceIdGet: get('/v1/formulaone/race/{raceId}').gives<{ race?: Race }>(),

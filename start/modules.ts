@@ -27,7 +27,7 @@ import { DeviceInfoModule } from '../app/core/deviceInfo/module';
 import { ForceUpdateReduxModule } from '../app/core/forceUpdate/module';
 import { AppLoadingReduxModule } from '../app/core/loading/module';
 import { NetworkReduxModule } from '../app/core/network/module';
-import { ModuleList } from '../app/core/store/moduleList';
+import { _ModuleManager } from '../app/core/store/ModuleManager';
 import { AppTrackingTransparencyReduxModule } from '../app/core/tracking/module';
 import type { Effect } from '../app/core/types';
 import { EPublicationsModule } from '../app/epublications/module';
@@ -37,7 +37,7 @@ import { V2NavigationReduxModule } from '../app/framework/navigation/module';
 import { VideosReduxModule } from '../app/lib/zqvideo/module';
 import { FormulaOneReduxModule } from '../app/live/module';
 import { MarketsReduxModule } from '../app/markets/module';
-import { DeepLinkingEpics } from '../app/navigation/links/incoming';
+import { DeepLinkingEpics } from '../app/navigation/links/DeepLinking';
 import { NavigationReduxModule } from '../app/navigation/module';
 import { NewsletterReduxModule } from '../app/newsletters/module';
 import { ProfileModule } from '../app/profile/module';
@@ -62,7 +62,7 @@ import { ThemeReduxModule } from '../app/ui/theme/module';
 import { ElectionsReduxModule } from '../app/widgets/elections/module';
 import { MatricResultsReduxModule } from '../app/widgets/matricResults/module';
 import { TimersReduxModule } from '../app/widgets/timers/module';
-import { URLViewsReduxModule } from './screens/urlResolvers';
+import { URLViewsReduxModule } from './screens/URLViewRegistrations';
 
 /** Effects that see every action before those of the features. */
 export const leadingEffects: Effect[] = [
@@ -72,7 +72,7 @@ export const leadingEffects: Effect[] = [
 ];
 
 /** Every feature the store knows. The order is behaviour: effects see an action, and answer it, in this order. */
-export const moduleList = new ModuleList([
+export const moduleList = new _ModuleManager([
   AlternativeBrandingReduxModule,
   ArticleStreamReduxModule,
   BookmarksReduxModule,

@@ -2,7 +2,7 @@ import { adConfig } from '../app/analytics/adConfig';
 import { analyticsSettings } from '../app/analytics/analyticsSettings';
 import { pushSettings } from '../app/analytics/pushSettings';
 import { productGates } from '../app/core/config/featureGate/gates';
-import { frameworkDefaults } from '../app/core/config/product/frameworkDefaults';
+import { zentoraOrvoConfigDefaults } from '../app/core/config/product/frameworkDefaults';
 import { hostOf } from '../app/core/config/product/mainSite';
 import { deeplink, lotame, outbrainV2, trackingPixels } from '../app/core/config/product/partners';
 import { sitemap } from '../app/core/config/product/sitemap';
@@ -122,7 +122,7 @@ export const targetConfig: ConfigDocument = {
   minimumRequiredVersion: '1.0.0',
   networkStatus: { networkCheckInterval: 30_000 },
   outbrainV2,
-  paywall: frameworkDefaults.paywall,
+  paywall: zentoraOrvoConfigDefaults.paywall,
   privacyPolicy: `${sites.korvane}/privacy-policy/`,
   promotion: { wordLength: 10 },
   pushNotifications: pushSettings,
@@ -170,8 +170,8 @@ export const targetConfig: ConfigDocument = {
   pagerViewConfig: { androidSwipingSensitivity: 4 },
   // Test accounts come with a development build's remote configuration, never with the app.
   quickSignIn: storeDefaults.quickSignIn,
-  allowedPaymentMethods: frameworkDefaults.allowedPaymentMethods,
+  allowedPaymentMethods: zentoraOrvoConfigDefaults.allowedPaymentMethods,
   infoModals: [],
 };
 
-export const builtInConfig = { ...targetConfig, ...frameworkDefaults };
+export const builtInConfig = { ...targetConfig, ...zentoraOrvoConfigDefaults };

@@ -1,16 +1,16 @@
 import { Analytics } from './dispatcher/Analytics';
 
-export { setCorrelator } from './ads/actions';
-export { AdManager, AdPageTypes } from './ads/adManager';
 export {
   createCategoryViewEvent,
   createSubscribePayNowEvent,
   generateArticleAnalyticsParams,
   getArticleLockedState,
   onPressWithAnalytics,
-} from './articleParams';
+} from './ArticleAnalyticsHelpers';
+export { setCorrelator } from './ads/actions';
+export { AdManager, AdPageTypes } from './ads/adManager';
 export { setAudienceSegmentsAction } from './audience/actions';
-export { egressApiUrl, ingressApiUrl, sessionStartApiUrl } from './audience/client';
+export { egressApiUrl, ingressApiUrl, sessionStartApiUrl } from './audience/LotameClient';
 export { selectAudienceSegments } from './audience/slice';
 export { AnalyticsDebug } from './dispatcher/Analytics';
 export { AnalyticsData, type AnalyticsParameters } from './dispatcher/AnalyticsData';

@@ -21,7 +21,6 @@ export {
   loadMoreLiveArticleItems,
 } from './articles/actions';
 export { ArticlesSelectors } from './articles/slice';
-export { clearAuthToken, setAuthToken } from './cookies';
 export { ArticleDebug } from './debug';
 export {
   ArticleUrlHelpers,
@@ -30,4 +29,5 @@ export {
   useShouldShowComments,
   useShouldShowSynopsis,
 } from './urls';
+export { clearAuthToken, setAuthToken } from './WebDomainCookies';
 export { selectUserAgent } from './web/userAgent';

@@ -26,4 +26,4 @@ export * as LegacyAuthSelectors from './selectors';
 export { isSubscribedAndTokenExpired } from './selectors';
 export { withAuthTokenRefresh } from './tokenWait';
 export type * from './types';
-export { isValidEmailAddress, useRegister, useValidateEmail, useValidatePassword } from './userReaders';
+export { isValidEmailAddress, useRegister, useValidateEmail, useValidatePassword } from './UserReaders';

@@ -2,7 +2,7 @@ import { builtInConfig } from '../../start/targetConfig';
 import { startApp } from '../../start/testing';
 import { ConfigActions } from '../core/config';
 import { passwordValidations } from './passwordRules';
-import { isValidEmailAddress } from './userReaders';
+import { isValidEmailAddress } from './UserReaders';
 
 test.each([
   ['anna@example.com', true],

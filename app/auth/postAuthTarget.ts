@@ -55,7 +55,7 @@ for (const [target, create] of Object.entries(creators)) {
   Object.defineProperty(PostAuthTarget, target, { get, enumerable: true });
 }
 
-const targetOfClaim: Partial<Record<AuthClaim, Target>> = {
+const ClaimPostAuthTargetMap: Partial<Record<AuthClaim, Target>> = {
   zq_traffic_all: 'TRAFFIC',
   zq_weather_all: 'WEATHER',
   zq_newsletters_free: 'NEWSLETTERS',
@@ -70,7 +70,7 @@ const targetOfClaim: Partial<Record<AuthClaim, Target>> = {
 
 /** Where the reader goes once the sign-in has brought a claim that was missing. */
 export const claimToPostAuthTarget = (claim: string): RouteAction | null => {
-  const target = targetOfClaim[claim as AuthClaim];
+  const target = ClaimPostAuthTargetMap[claim as AuthClaim];
   return target ? PostAuthTarget[target] : null;
 };
 

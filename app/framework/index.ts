@@ -61,7 +61,7 @@ export {
   default as SubscriptionApi,
   handleCreateSubscriptionResponse,
   PaywallId,
-  type SubscribeResult,
+  type SubscribeOutcome,
   SubscriptionStatus,
 } from './SubscriptionApi';
 export { default as TrafficApi } from './TrafficApi';

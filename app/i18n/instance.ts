@@ -21,10 +21,12 @@ function tablesIn(language: Language) {
   );
 }
 
+const TranslationResources = { af: tablesIn('af'), en: tablesIn('en') };
+
 export const i18n = i18next.createInstance();
 
 i18n.use(initReactI18next).init({
-  resources: { af: tablesIn('af'), en: tablesIn('en') },
+  resources: TranslationResources,
   lng: 'en',
   fallbackLng: 'en',
   defaultNS: 'common',

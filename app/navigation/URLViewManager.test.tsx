@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { deployment } from '../../deployments';
 import { startApp } from '../../start/testing';
 import { URLViewManager } from './URLViewManager';
-import '../../start/screens/urlResolvers';
+import '../../start/screens/URLViewRegistrations';
 import '../../start/screens';
 
 beforeAll(() => {

@@ -8,7 +8,7 @@ import { setIndex } from '../streams/site';
 import { closeModalSuccess } from './actions';
 import { decide } from './gate';
 import { hold } from './heldRequests';
-import { calcSiteId, findIndexOnSiteId, ofRoute, updateNavigationWithTreeTraversal } from './helpers';
+import { calcSiteId, findIndexOnSiteId, ofRoute, updateNavigationWithTreeTraversal } from './NavigationHelpers';
 import { RouteNames } from './routeNames';
 import type { HomeParams } from './routes/home';
 import { doNavigate, navigateBack, popTo } from './service';

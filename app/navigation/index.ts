@@ -1,8 +1,8 @@
 export { closeModal, closeModalSuccess, navigateComplete, openModal, PopStack, route } from './actions';
-export { isRoute, ofRoute } from './helpers';
-export { leaveSite } from './leaveSite';
 export { isWebLink } from './links/address';
-export { openApp } from './links/outside';
+export { openApp } from './links/DeepLinkHelpers';
+export { isRoute, ofRoute } from './NavigationHelpers';
+export { navToMainApp } from './navToMainApp';
 export { RouteNames } from './routeNames';
 export * as RouteActions from './routes';
 export * as NavigationService from './service';

@@ -11,5 +11,5 @@ export {
   getStream,
   getStreams,
 } from './state/selectors';
-export type { StreamConfigEntry } from './template/template';
+export type { StreamConfigEntry } from './template/StreamTemplate';
 export * from './types';

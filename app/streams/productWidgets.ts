@@ -1,4 +1,4 @@
-import type { StreamConfigEntry } from './template/template';
+import type { StreamConfigEntry } from './template/StreamTemplate';
 import { WidgetType } from './types';
 
 /** What stands between the articles, by stream. Positions count the layout's sections. */

@@ -9,4 +9,4 @@ export { URLView } from './home/URLView';
 export { ArticleStream } from './list/ArticleStream';
 export { ArticleStreamPlaceholder, Empty, Offline } from './list/statusViews';
 export { VisibilityContext, VisibilityListener } from './list/visibility';
-export { StreamIsActiveContext } from './widgets/renderers';
+export { StreamIsActiveContext } from './widgets/StreamWidgets';

@@ -11,7 +11,7 @@ import { AuctionMarkets } from '../../app/markets/agricultural/AuctionMarkets';
 import { MarketsView } from '../../app/markets/MarketsScreen';
 import { URLViewManager } from '../../app/navigation';
 
-// One line per kind of view that urlResolvers.ts or the configuration can name. The streams' own stand in home.ts.
+// One line per kind of view that URLViewRegistrations.ts or the configuration can name. The streams' own stand in home.ts.
 URLViewManager.registerSimpleView('webview', () => WebBrowser);
 URLViewManager.registerSimpleView('article', () => ArticleViewSelector);
 URLViewManager.registerSimpleView('f1-standings', () => StandingsScreen);

@@ -4,7 +4,7 @@ import { SubscriptionAwareWeatherButton } from '../../app/components/Weather/hea
 import { MarketsContainer } from '../../app/markets/Markets';
 import { WidgetType } from '../../app/streams';
 import { homeHeaderButtons } from '../../app/streams/home/HomeTabHeader';
-import { streamWidgets } from '../../app/streams/widgets/renderers';
+import { streamWidgets } from '../../app/streams/widgets/StreamWidgets';
 import { SubscriptionBar } from '../../app/subscription/prompts/SubscriptionBar';
 import { ElectionResultWidget } from '../../app/widgets/elections/ElectionResultWidget';
 import { SearchFormWidget } from '../../app/widgets/matricResults/SearchFormWidget';

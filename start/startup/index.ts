@@ -1,4 +1,4 @@
-import { CookieNames, setCookieOnWebDomains } from '../../app/article/cookies';
+import { CookieNames, setCookieOnWebDomains } from '../../app/article/WebDomainCookies';
 import { getState } from '../../app/core/access';
 import { AppStateManager } from '../../app/core/appState/AppStateManager';
 import { AppFeatures } from '../../app/core/config/appFeatures';

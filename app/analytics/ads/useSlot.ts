@@ -5,6 +5,8 @@ import { createLogger } from '../../core';
 import { calculateInitialHeight, HeightCache } from './slotHeights';
 import type { AdEntryProps } from './types';
 
+const isTrackingPixelEvent = ({ name, data }: AdEvent) => name === 'adtype' && data === 'tracking_pixel';
+
 const logger = createLogger('ADS');
 /** iOS draws a banner that was empty a moment ago only once it has room. */
 const OPENS_AFTER = 300;
@@ -49,7 +51,7 @@ export const useSlot = (props: Pick<AdEntryProps, 'sizes' | 'startsCollapsed' | 
   const adEvent = (event?: AdEvent) => {
     if (!event) return;
     logger.log('adEvent', event);
-    if (event.name !== 'adtype' || event.data !== 'tracking_pixel') return;
+    if (!isTrackingPixelEvent(event)) return;
     logger.log('TRACKING_PIXEL:', event);
     setIsPixel(true);
     if (!fixed) apply(0);

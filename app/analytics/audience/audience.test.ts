@@ -6,7 +6,7 @@ import { ConfigActions, type ConfigDocument } from '../../core/config';
 import { defaultAdId, receiveAdvertisingId } from '../../core/deviceInfo/slice';
 import { AdManager } from '../ads/adManager';
 import { setAudienceSegmentsAction } from './actions';
-import { logPageView } from './client';
+import { logPageView } from './LotameClient';
 import { selectAudienceSegments } from './slice';
 
 const asked: string[] = [];

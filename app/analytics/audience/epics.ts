@@ -3,7 +3,7 @@ import { catchError, filter, ignoreElements, map, mergeMap, type OperatorFunctio
 import { ofType, READY_FOR_DISPLAY, selectAdvertisingId, UPDATE_APP_STATE, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { setAudienceSegmentsAction } from './actions';
-import { getAudienceSegments, startLotameSession } from './client';
+import { getAudienceSegments, startLotameSession } from './LotameClient';
 
 const startSessionEpic: Effect = (actions, state) =>
   actions.pipe(

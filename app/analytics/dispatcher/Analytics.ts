@@ -123,11 +123,11 @@ class Dispatcher {
   }
 
   private trackedResults: TrackedResult[] = [];
-  private checkToDisplayResults = debugToast(() => describeResults(this.trackedResults.splice(0)));
+  private checkToDisplayResults = debugToast(() => getDisplayStringForResults(this.trackedResults.splice(0)));
 }
 
 /** Each event once, and under it the providers that tracked it. */
-const describeResults = (results: TrackedResult[]) =>
+const getDisplayStringForResults = (results: TrackedResult[]) =>
   results
     .flatMap(({ event, provider }, index) => {
       const line = `        (${provider})`;

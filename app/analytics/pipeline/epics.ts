@@ -6,7 +6,7 @@ import { dispatch, ofType, READY_FOR_DISPLAY, unhandledError } from '../../core'
 import { categoryByUrl } from '../../core/config';
 import type { Effect } from '../../core/types';
 import { getActiveStream } from '../../streams';
-import { createCategoryViewEvent } from '../articleParams';
+import { createCategoryViewEvent } from '../ArticleAnalyticsHelpers';
 import { Analytics } from '../dispatcher/Analytics';
 import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens } from '../names';
 import { initializeTrackers } from '../providers/start';

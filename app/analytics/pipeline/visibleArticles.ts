@@ -4,7 +4,7 @@ import { ofType, unhandledError } from '../../core';
 import { AppFeatures } from '../../core/config';
 import type { Effect } from '../../core/types';
 import { ArticleStreamConstants, type ArticlesVisibleReport } from '../../streams';
-import { getArticleLockedState } from '../articleParams';
+import { getArticleLockedState } from '../ArticleAnalyticsHelpers';
 import { Analytics } from '../dispatcher/Analytics';
 import { AnalyticsData } from '../dispatcher/AnalyticsData';
 import { AnalyticsEvents, AnalyticsParams } from '../names';

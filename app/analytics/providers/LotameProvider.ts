@@ -1,5 +1,5 @@
 import { getState, selectAdvertisingId } from '../../core';
-import { logPageView } from '../audience/client';
+import { logPageView } from '../audience/LotameClient';
 import type { AnalyticsData } from '../dispatcher/AnalyticsData';
 import { AnalyticsParams } from '../names';
 import { Provider } from './Provider';

@@ -16,6 +16,14 @@ class AdElement extends Element {
   }
 }
 
+const isParagraph = (element: Element) => element.name === 'p' && (Boolean(element.text) || element.hasChildren());
+
+const getParagraphText = (paragraph: Element) =>
+  paragraph
+    .flatten()
+    .map(({ text }) => text)
+    .join('');
+
 /**
  * The root of an article's text. It puts the configured banners between the paragraphs: after a given one, or when
  * enough has been read since the last.
@@ -24,7 +32,7 @@ export class AdInjectingRoot extends RootElement {
   private index = -1;
   private adsInjected = 0;
   /** Of each paragraph its position and its length. */
-  private readonly paragraphs: { position: number; length: number }[] = [];
+  private readonly paragraphIndicesWithCounts: { position: number; length: number }[] = [];
   private lastAdPosition = -1;
 
   /** A configuration may leave any part out. */
@@ -45,18 +53,22 @@ export class AdInjectingRoot extends RootElement {
     this.addElement(ad);
   }
 
+  private getCharacterCountBetween(from: number, to: number) {
+    return this.paragraphIndicesWithCounts
+      .filter(({ position }) => position > from && position <= to)
+      .reduce((sum, { length }) => sum + length, 0);
+  }
+
   private isDue({ paragraph, precedingCharacterCount }: BodyAdSlot) {
-    if (paragraph === this.paragraphs.length) return true;
-    const since = this.paragraphs.filter(({ position }) => position > this.lastAdPosition);
-    const length = since.reduce((sum, each) => sum + each.length, 0);
+    if (paragraph === this.paragraphIndicesWithCounts.length) return true;
+    const length = this.getCharacterCountBetween(this.lastAdPosition, this.index);
     return Boolean(precedingCharacterCount) && length > Number(precedingCharacterCount);
   }
 
   addEl(element: Element) {
     this.addElement(element);
-    if (element.name !== 'p' || (!element.text && !element.hasChildren())) return;
-    const words = element.flatten().map(({ text }) => text);
-    this.paragraphs.push({ position: this.index, length: words.join('').length });
+    if (!isParagraph(element)) return;
+    this.paragraphIndicesWithCounts.push({ position: this.index, length: getParagraphText(element).length });
     const slot = this.slots.body[this.adsInjected];
     if (!slot || !this.isDue(slot)) return;
     this.lastAdPosition = this.index;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { PageRequest } from '../../../platform/webView';
 import { type ArticleSummary, isMetaUrl } from '../../framework';
-import { Headers, requiresIsAppQueryString } from '../cookies';
+import { Headers, requiresIsAppQueryString } from '../WebDomainCookies';
 import { KorvaneWebView } from '../web/KorvaneWebView';
 import { useArticleViewStyle } from './ArticleError';
 import { ArticlePlaceholder } from './ArticlePlaceholder';

@@ -8,7 +8,7 @@ import { openApp } from '../../navigation';
 import { SiteDeepLink } from '../../navigation/links';
 import { useTheme } from '../../ui';
 import { Spinner } from '../../ui/ui';
-import { USE_WEBKIT } from '../cookies';
+import { USE_WEBKIT } from '../WebDomainCookies';
 import { isOutside, mayLoad, type RequestRules } from './requests';
 import { useWebScreenStyle } from './style';
 import { AndroidWebViewNavigationFixDecorator } from './transitions';

@@ -8,7 +8,7 @@ import { useTranslation } from '../../i18n';
 import type { RouteActions, ScreenOptions, ScreenProps } from '../../navigation';
 import { navigateBack } from '../../navigation';
 import { ThemedSafeAreaView } from '../../ui/ui';
-import { Headers } from '../cookies';
+import { Headers } from '../WebDomainCookies';
 import { KorvaneWebView, type KorvaneWebViewProps } from './KorvaneWebView';
 import { useWebScreenStyle } from './style';
 import { WebBrowserErrorScreen } from './WebBrowserErrorScreen';

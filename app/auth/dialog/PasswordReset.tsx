@@ -10,7 +10,7 @@ import { confirmedPasswordReset } from '../actions';
 import { KvPasswordField } from '../password/KvPasswordField';
 import { PasswordValidateHint } from '../password/PasswordValidateHint';
 import { selectAuthNavigation } from '../selectors';
-import { useValidatePassword } from '../userReaders';
+import { useValidatePassword } from '../UserReaders';
 import { pieces } from '../verification/style';
 import { useLeave } from '../verification/useLeave';
 import { FormError } from './FormError';

@@ -4,7 +4,7 @@ import { useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { createIdFromPrefix, profileSubScreensTestIds as ids, useTheme } from '../../ui';
 import { AnimatedTextField, Button } from '../../ui/ui';
-import { useValidateEmail } from '../userReaders';
+import { useValidateEmail } from '../UserReaders';
 import { FormError } from './FormError';
 import { useRegistrationStyle } from './registrationStyle';
 

@@ -16,7 +16,7 @@ import { AnimatedTextField, Button, Heading, Icon, TrackedTouchable } from '../.
 import { KvPasswordField } from '../password/KvPasswordField';
 import { PasswordValidateHint } from '../password/PasswordValidateHint';
 import { RegistrationMode } from '../reader/claims';
-import { useRegister } from '../userReaders';
+import { useRegister } from '../UserReaders';
 import { FormError } from './FormError';
 import type { Dialog } from './useAuthDialog';
 

@@ -10,7 +10,7 @@ import { FeaturePromo } from '../promo/FeaturePromo';
 import { RegistrationMode } from '../reader/claims';
 import { selectTarget } from '../selectors';
 import { SocialAuthButtons } from '../social/SocialAuthButtons';
-import { useRegister } from '../userReaders';
+import { useRegister } from '../UserReaders';
 import { RegisterWithEmail } from './RegisterWithEmail';
 import type { Dialog } from './useAuthDialog';
 

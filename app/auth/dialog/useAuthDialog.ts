@@ -17,7 +17,7 @@ import { type DialogState, DialogStates } from '../dialogStates';
 import { errorMap } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
 import { error, selectAutofillEmail, signingIn } from '../selectors';
-import { isValidEmailAddress } from '../userReaders';
+import { isValidEmailAddress } from '../UserReaders';
 import { modeProperties } from './modeProperties';
 
 const problemOf = (email: string, password: string) => {

@@ -15,7 +15,7 @@ import { type AuthProviderType, providerMap } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
 import { type AuthProvider, NativeFirebaseAuthProvider, type SignedIn } from './authProvider';
-import { createAuthUser } from './authUser';
+import { createAuthUserFromFirebaseUser } from './authUser';
 import { analyticsErrorMessage, errorMessage, namedError } from './errors';
 import { identify } from './identify';
 import { displayTextFromProviderMap } from './providerNames';
@@ -160,7 +160,7 @@ class IdentityWrapper {
   async getOfflineUser(user: User | null, isCurrent = () => true): Promise<AuthUser | null> {
     const token = await user?.getIdTokenResult();
     if (!user || !token || !isCurrent()) return null;
-    const reader = createAuthUser(user, token);
+    const reader = createAuthUserFromFirebaseUser(user, token);
     this.dispatch(authTokenUpdated(token.token, reader));
     this.dispatch(userChanged(reader));
     return reader;

@@ -20,7 +20,7 @@ const readClaims = (claims: Claims): Claims =>
   );
 
 /** The reader as the app knows them. Fails for a token that says nothing about its end. */
-export const createAuthUser = (user: User, token: IdTokenResult): AuthUser => {
+export const createAuthUserFromFirebaseUser = (user: User, token: IdTokenResult): AuthUser => {
   const claims = readClaims(token.claims ?? {});
   const expires = claims.exp;
   if (typeof expires !== 'number' || !Number.isFinite(expires)) throw new Error('The identity token has no end');

@@ -3,7 +3,7 @@ import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { createLogger, redactError } from '../../core';
 import { ProfileApi } from '../../framework';
 import type { AuthUser } from '../types';
-import { createAuthUser } from './authUser';
+import { createAuthUserFromFirebaseUser } from './authUser';
 import { learnClock } from './tokenClock';
 
 const logger = createLogger('auth');
@@ -28,20 +28,20 @@ const renew = async (user: User) => {
 /** The first sign-in of a new user: the profile service is told, and from then on the token says what they may read. */
 const register = async (user: User, held: IdTokenResult, paywallId?: number): Promise<Identified> => {
   if (registration.token === held.token) {
-    return { token: held, reader: registration.isDone ? createAuthUser(user, held) : null };
+    return { token: held, reader: registration.isDone ? createAuthUserFromFirebaseUser(user, held) : null };
   }
   try {
     logger.log('setUser - no userType refreshToken...');
     const fresh = await renew(user);
     // The same reader's other sign-in has made the profile meanwhile: they pressed twice.
-    if (hasProfile(fresh)) return { token: fresh, reader: createAuthUser(user, fresh) };
+    if (hasProfile(fresh)) return { token: fresh, reader: createAuthUserFromFirebaseUser(user, fresh) };
     registration = { token: fresh.token, isDone: false };
     logger.log('setUser - register with api');
     await ProfileApi.register(fresh.token, paywallId);
     logger.log('setUser - registered refreshing jwt');
     const token = await renew(user);
     registration = { token: token.token, isDone: true };
-    const reader = createAuthUser(user, token);
+    const reader = createAuthUserFromFirebaseUser(user, token);
     logger.log('setUser - registered token refreshed');
     Analytics.logEvent(new AnalyticsData(AnalyticsEvents.REGISTER_SUCCESS));
     return { token, reader };
@@ -56,5 +56,5 @@ export const identify = async (user: User, isForced: boolean, paywallId?: number
   const held = await user.getIdTokenResult();
   if (!hasProfile(held)) return register(user, held, paywallId);
   const token = isForced ? await renew(user) : held;
-  return { token, reader: createAuthUser(user, token) };
+  return { token, reader: createAuthUserFromFirebaseUser(user, token) };
 };

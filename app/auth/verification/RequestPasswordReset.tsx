@@ -12,7 +12,7 @@ import { DialogStates } from '../dialogStates';
 import { errorMap } from '../identity/errors';
 import { MobileNumberInput } from '../phone/ui';
 import { selectAutofillEmail } from '../selectors';
-import { isValidEmailAddress } from '../userReaders';
+import { isValidEmailAddress } from '../UserReaders';
 import { DialogPage, TextLink } from './parts';
 import { Submit } from './Submit';
 import { pieces, requestEntries } from './style';

@@ -4,7 +4,7 @@ import { STARTUP } from '../events';
 import { ofType } from '../ofType';
 import type { ActionType, Effect } from '../types';
 import { ConfigActions, ConfigTypes } from './actions';
-import { loadConfig, timeDelayedLoadConfigWithoutFetch } from './loader';
+import { loadConfig, timeDelayedLoadConfigWithoutFetch } from './ConfigLoader';
 import { indexConfig } from './siteIndex';
 
 export const checkForConfigUpdateOnStartUp: Effect = (action$) =>

@@ -18,7 +18,7 @@ export {
   PlatformConstants,
   type PlatformConstantsRecord,
 } from './platformConstants';
-export { frameworkDefaults } from './product/frameworkDefaults';
+export { zentoraOrvoConfigDefaults } from './product/frameworkDefaults';
 export { ConfigProvider } from './provider';
 export { ConfigSelectors } from './selectors';
 export { categoryByContentUrl, categoryById, categoryByUrl, indexConfig } from './siteIndex';

@@ -14,7 +14,7 @@ import {
   getStrings,
   type SitemapEntry,
 } from '.';
-import { loadConfig } from './loader';
+import { loadConfig } from './ConfigLoader';
 import { ConfigProvider, minimumFetchInterval, NativeFirebaseConfigProvider } from './provider';
 
 const THREE_HOURS = 10_800_000;

@@ -8,13 +8,15 @@ import {
 } from './epics';
 import { configReducer } from './slice';
 
+const ConfigEpics = {
+  checkForConfigUpdateOnStartUp,
+  checkForConfigUpdateOnForeground,
+  performFetch,
+  performImmediateFetchAndActivate,
+};
+
 export const ConfigReduxModule: ReduxModule = {
-  epics: {
-    checkForConfigUpdateOnStartUp,
-    checkForConfigUpdateOnForeground,
-    performFetch,
-    performImmediateFetchAndActivate,
-  },
+  epics: ConfigEpics,
   reducers: { [ConfigTypes.STATE_KEY]: configReducer },
   persistedStateKeys: [],
   attach: () => {},

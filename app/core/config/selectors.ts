@@ -6,7 +6,7 @@ import type { ConfigDocument } from './types';
 type Purpose = keyof ConfigDocument['emails'];
 
 /** As long as the comments have no count of their own. */
-export const TOP_COMMENT_COUNT = 3;
+export const TOP_COMMENT_COUNT_DEFAULT = 3;
 const SWIPING_SENSITIVITY = 6;
 
 const getConfig = ({ config }: RootState) => config;
@@ -34,7 +34,7 @@ export const ConfigSelectors = {
     getConfig(state).pushNotifications?.subscriptions?.find((topic) => topic?.id === topicId)?.autoOptIn,
   getMarkets: valueOfKey('markets'),
   getCommentsConfig: valueOfKey('comments'),
-  getTopCommentCount: (state: RootState) => getConfig(state).comments?.topCommentCount ?? TOP_COMMENT_COUNT,
+  getTopCommentCount: (state: RootState) => getConfig(state).comments?.topCommentCount ?? TOP_COMMENT_COUNT_DEFAULT,
   getListenToArticlesDemo: valueOfKey('listenToArticlesDemo'),
   selectAndroidSwipingSensitivity: (state: RootState) =>
     getConfig(state).pagerViewConfig?.androidSwipingSensitivity ?? SWIPING_SENSITIVITY,

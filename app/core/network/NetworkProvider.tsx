@@ -8,16 +8,16 @@ const HALF_A_MINUTE = 30_000;
 /** Keeps the store's answer to "is the internet there" up to date while the app is drawn. */
 export const NetworkProvider = ({ children }: { children: ReactNode }) => {
   // A remote record may leave the interval out, and without one the checks would never pause.
-  const interval = configGet().networkStatus.networkCheckInterval || HALF_A_MINUTE;
+  const pingInterval = configGet().networkStatus.networkCheckInterval || HALF_A_MINUTE;
   useEffect(() => {
     const check = () => void checkConnection().then(reportConnection, () => reportConnection(false));
     check();
-    const timer = setInterval(check, interval);
+    const timer = setInterval(check, pingInterval);
     const stopListening = onConnectionChange(reportConnection);
     return () => {
       clearInterval(timer);
       stopListening();
     };
-  }, [interval]);
+  }, [pingInterval]);
   return children;
 };

@@ -6,8 +6,8 @@ import { provideStore } from '../access';
 import { appInit } from '../loading/actions';
 import type { Action, AppStore, Effect, RootState } from '../types';
 import { keepingRule } from './keeping';
+import type { _ModuleManager } from './ModuleManager';
 import { migrate, STORED_VERSION } from './migrations';
-import type { ModuleList } from './moduleList';
 import { combineInOrder } from './rootEffect';
 
 // Actions carry callers' own records, which the callers go on changing.
@@ -15,7 +15,7 @@ setAutoFreeze(false);
 
 /** Makes the one store of the process: effects first, then the modules, then what was stored. */
 export const createStore = (
-  modules: ModuleList,
+  modules: _ModuleManager,
   leadingEffects: Effect[] = [],
 ): { store: AppStore; persistor: Persistor } => {
   const { reducers, persistedStateKeys: names, persistRules: rules } = modules;

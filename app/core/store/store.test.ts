@@ -4,7 +4,7 @@ import * as keychain from '../../../start/testing/keychain';
 import type { Action, AppStore, Effect, ReduxModule } from '../types';
 import { unhandledError } from '../unhandledError';
 import { createStore } from './createStore';
-import { ModuleList } from './moduleList';
+import { _ModuleManager } from './ModuleManager';
 import { createModuleWithThirdLevelPersistence } from './thirdLevel';
 
 type Anything = Record<string, unknown>;
@@ -32,7 +32,7 @@ const restored = (modules: ReduxModule[]) =>
     const onRehydrate = (store: AppStore) =>
       // The persistor's callback comes before its own flag is set.
       setTimeout(() => resolve({ state: store.getState() as unknown as Anything, store }));
-    createStore(new ModuleList([...modules, { ...slice('last', 0), onRehydrate }]));
+    createStore(new _ModuleManager([...modules, { ...slice('last', 0), onRehydrate }]));
   });
 
 const storeRecord = (key: string, slices: Anything, version?: number) => {
@@ -207,7 +207,7 @@ describe('effects', () => {
             return { type: type === 'ask' && name === 'first' ? 'answer' : 'done' };
           }),
         );
-    const { store } = createStore(new ModuleList([effectsOnly({ a: noting('first'), b: noting('second') })]));
+    const { store } = createStore(new _ModuleManager([effectsOnly({ a: noting('first'), b: noting('second') })]));
     store.dispatch({ type: 'ask' });
     expect(seen).toEqual(['first ask', 'second ask', 'first answer', 'second answer']);
   });
@@ -232,7 +232,7 @@ describe('effects', () => {
         }),
       );
     const effects = effectsOnly({ failing, hopeless, second: answering('ask', 'second'), noting });
-    const { store } = createStore(new ModuleList([effects]));
+    const { store } = createStore(new _ModuleManager([effects]));
     store.dispatch({ type: 'break' });
     store.dispatch({ type: 'ask' });
     expect(answers).toEqual(['first', 'second']);
@@ -255,7 +255,7 @@ describe('effects', () => {
         only('answer', 'app/UNHANDLED_ERROR'),
         map(({ type }) => ({ type: `${types.push(type)}` })),
       );
-    const { store } = createStore(new ModuleList([effectsOnly({ guarded, noting })]));
+    const { store } = createStore(new _ModuleManager([effectsOnly({ guarded, noting })]));
     store.dispatch({ type: 'ask' });
     store.dispatch({ type: 'ask', payload: 1 });
     expect(types).toEqual(['app/UNHANDLED_ERROR', 'answer']);

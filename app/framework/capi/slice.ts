@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { MadeBy } from '../../core';
-import { type ConfigDocument, frameworkDefaults } from '../../core/config';
+import { type ConfigDocument, zentoraOrvoConfigDefaults } from '../../core/config';
 import { type CapiSlice, CapiTypes, type Domain, type Environment } from './types';
 
 const { Domains, Environments, HeaderKeys } = CapiTypes;
@@ -19,7 +19,7 @@ export const CapiDefaults = {
 
 const initialState: CapiSlice = {
   headers: { [HeaderKeys.USER_TOKEN]: '', [HeaderKeys.USER_AGENT]: '', [HeaderKeys.CACHE_CONTROL]: 'no-cache' },
-  activeCapiDomains: byDomain((domain) => frameworkDefaults.capiDomains[domain].prod),
+  activeCapiDomains: byDomain((domain) => zentoraOrvoConfigDefaults.capiDomains[domain].prod),
   activeCapiEnvironments: byDomain(() => Environments.PROD),
 };
 

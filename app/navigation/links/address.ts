@@ -1,6 +1,6 @@
 import { configGet } from '../../core/config';
 
-export const appScheme = () => configGet().appScheme ?? '';
+export const getAppScheme = () => configGet().appScheme ?? '';
 
 export const removeUTMTags = (address: string): string => {
   const url = new URL(address);
@@ -13,7 +13,7 @@ export const removeUTMTags = (address: string): string => {
 };
 
 /** A link as a web address: without the app's scheme, with a scheme of the web. Nothing when it names no page. */
-export const parseUrl = (link: string, scheme = appScheme()): string => {
+export const parseUrl = (link: string, scheme = getAppScheme()): string => {
   const address = link.replace(scheme, '');
   const withScheme = /^http/i.test(address) ? address : `https://${address}`;
   const complete = withScheme.includes('://') ? withScheme : withScheme.replace('//', '://');
@@ -41,5 +41,5 @@ const schemeOf = (link: string) => {
 /** Whether a link may be shown in the app at all. A script, a file or a page written into the link may not. */
 export const isWebLink = (link: string): boolean => {
   const scheme = schemeOf(link);
-  return !scheme || ['http', 'https', schemeOf(appScheme())].includes(scheme);
+  return !scheme || ['http', 'https', schemeOf(getAppScheme())].includes(scheme);
 };

@@ -5,8 +5,8 @@ import { type SeenAction, startApp, type TestApp } from '../../../start/testing'
 import { ConfigActions } from '../../core/config';
 import { ArticleApi, type ArticleSummary } from '../../framework';
 import { parseUrl, removeUTMTags } from './address';
+import { getEmail, getOobCode } from './DeepLinkHelpers';
 import { deepLink } from './deepLink';
-import { getEmail, getOobCode } from './outside';
 
 const SITE = deployment.addresses.site.replace('http://', '');
 const { stelvon } = deployment.sites;

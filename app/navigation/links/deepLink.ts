@@ -5,9 +5,9 @@ import { ArticleApi, type ArticleSummary, createArticleId } from '../../framewor
 import { translate } from '../../i18n';
 import { Article, WebBrowser } from '../routes/content';
 import { navigateTo } from '../service';
-import { appScheme, isWebLink, parseUrl } from './address';
+import { getAppScheme, isWebLink, parseUrl } from './address';
+import { openExternalUrl, telLink } from './DeepLinkHelpers';
 import { EmailActionDeepLink } from './emailAction';
-import { openExternalUrl, telLink } from './outside';
 import { SiteDeepLink } from './siteLinks';
 
 /** The content service's way of saying that an address is no article. */
@@ -34,7 +34,7 @@ const openArticle = (found: ArticleSummary, address: string, link: string) => {
 export const deepLink = async (
   link: string,
   fetchArticle: Fetch = ArticleApi.getArticleByUrl,
-  scheme = appScheme(),
+  scheme = getAppScheme(),
   pageTitle?: string,
   adUnit?: string,
 ): Promise<void> => {

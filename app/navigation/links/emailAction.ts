@@ -9,7 +9,7 @@ import {
   verifyChangeEmail,
 } from '../../auth';
 import { navToErrorModal } from '../../auth/verification';
-import { getEmail, getOobCode } from './outside';
+import { getEmail, getOobCode } from './DeepLinkHelpers';
 
 const Markers = {
   VerifyEmail: 'mode=verifyEmail',

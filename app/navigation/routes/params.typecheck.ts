@@ -1,7 +1,7 @@
 // Never run: the type check reads it, and fails when one of these slips starts to compile.
 import { map, type Observable } from 'rxjs';
 import type { Action } from '../../core/types';
-import { ofRoute } from '../helpers';
+import { ofRoute } from '../NavigationHelpers';
 import { RouteNames } from '../routeNames';
 import type { ScreenProps } from '../stacks/screens';
 import * as RouteActions from '.';

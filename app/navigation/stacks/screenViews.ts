@@ -19,7 +19,7 @@ const send = (name: string, analyticsName: string, analyticsParams: Record<strin
 };
 
 /** The home tab has no view of its own: who comes back to it sees the stream shown there again. */
-const sendStreamView = (routeName: string) => {
+const logBackPageViewIfRequired = (routeName: string) => {
   if (!Analytics.isBackNavigation) return;
   const stream = routeName === RouteNames.StreamsTab && getActiveStream(getState());
   const category = stream && categoryByUrl(stream);
@@ -35,7 +35,7 @@ export const sendScreenView = (navigator: Container) => {
   const params = (route?.params ?? {}) as RouteData;
   if (!route || !options || params.excludeFromTracking) return;
   const analyticsName = options.analyticsName || params.analyticsName;
-  if (!analyticsName) return sendStreamView(route.name);
+  if (!analyticsName) return logBackPageViewIfRequired(route.name);
   const title = options.title || (typeof options.tabBarLabel === 'string' ? options.tabBarLabel : '');
   send(title, analyticsName, { ...(options.analyticsParams ?? params.analyticsParams) });
 };

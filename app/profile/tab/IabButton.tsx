@@ -6,7 +6,7 @@ import { getVersion, openLink, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { TrackedTouchable } from '../../ui/ui';
-import { countHiddenTap } from './hiddenEntry';
+import { onDebugNavigation } from './hiddenEntry';
 
 const IAB_LINK = deployment.industryBody;
 const GUILD = 'Digital Press Guild';
@@ -60,7 +60,7 @@ export const IabButton = () => {
           {GUILD.toUpperCase().replaceAll(' ', '\n')}
         </Text>
       </TrackedTouchable>
-      <Pressable accessible={false} onPress={countHiddenTap} style={styles.notice} tabIndex={-1}>
+      <Pressable accessible={false} onPress={onDebugNavigation} style={styles.notice} tabIndex={-1}>
         <Text style={styles.text}>
           {`© ${new Date().getFullYear()} ${DIVISION}\n${t('All rights reserved')} · ${version}`}
         </Text>

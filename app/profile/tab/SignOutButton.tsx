@@ -51,13 +51,15 @@ const SignOutButtonAnalytics = {
   signOut: () => AnalyticsActions.logEvent({ eventName: AnalyticsDefinitions.Event.LOGOUT_LINK, parameters: {} }),
 };
 
-const useSignOut = () => {
-  const dispatch = useOrvoDispatch();
-  return () => void dispatch(AuthActions.signOut());
+const SignOutButtonHooks = {
+  useSignOut: () => {
+    const dispatch = useOrvoDispatch();
+    return () => void dispatch(AuthActions.signOut());
+  },
 };
 
 export const FrameworkSignOutButton = () => {
-  const press = useSignOut();
+  const press = SignOutButtonHooks.useSignOut();
   const { t } = useTranslation('auth');
   if (!useOrvoSelector(AuthSelectors.user)) return null;
   return (

@@ -8,7 +8,7 @@ let firstTapAt = 0;
 let taps = 0;
 
 /** Ten taps within ten seconds open the debug screen. */
-export const countHiddenTap = () => {
+export const onDebugNavigation = () => {
   const now = Date.now();
   if (taps === 0 || now - firstTapAt > WITHIN) {
     firstTapAt = now;

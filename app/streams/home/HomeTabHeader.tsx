@@ -3,7 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createSlot, useSelector } from '../../core';
 import { getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
-import { leaveSite, navigateTo, RouteActions } from '../../navigation';
+import { navigateTo, navToMainApp, RouteActions } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { HeaderBackButton, SiteLogo } from '../../ui/ui';
 import { isMainSite } from '../site';
@@ -38,11 +38,11 @@ const HEIGHT = 56;
 /** The logo, and behind it the way into the debug screen. */
 const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
   const styles = useStyle(APP_BAR_STYLE);
-  const tap = () => {
+  const onHeaderPress = () => {
     if (countDebugTap()) navigateTo(RouteActions.Debug());
   };
   return (
-    <Pressable accessible={false} focusable={false} onPress={tap}>
+    <Pressable accessible={false} focusable={false} onPress={onHeaderPress}>
       <View accessibilityLabel={site?.name} accessibilityRole="image" style={styles.logo}>
         <SiteLogo site={site} />
         {__APP__.env === 'beta' ? <Text style={styles.text}>{__TEST__ ? 'QA' : 'BETA'}</Text> : null}
@@ -52,7 +52,7 @@ const AppBarImage = ({ site }: { site?: SitemapEntry }) => {
 };
 
 /** Takes the room that the buttons leave, and draws its child smaller where that is too little. */
-const InTheRest = ({ children }: { children: ReactNode }) => {
+const HomeTabTitle = ({ children }: { children: ReactNode }) => {
   const [room, setRoom] = useState(0);
   const [needed, setNeeded] = useState(0);
   const scale = room && needed > room ? room / needed : 1;
@@ -92,9 +92,9 @@ export const HomeTabHeader = memo(() => {
   if (!site || isMainSite(site.id)) {
     return (
       <View style={[header.headerStyle, styles.container, { paddingTop: top, height: HEIGHT + top }]}>
-        <InTheRest>
+        <HomeTabTitle>
           <AppBarImage site={site} />
-        </InTheRest>
+        </HomeTabTitle>
         <HomeTabHeaderRight />
       </View>
     );
@@ -102,7 +102,7 @@ export const HomeTabHeader = memo(() => {
   return (
     <View style={[headerForSite(site).headerStyle, styles.container, { paddingTop: top, height: HEIGHT + top }]}>
       <View style={styles.side}>
-        <HeaderBackButton color={site.color} onPress={leaveSite} />
+        <HeaderBackButton color={site.color} onPress={navToMainApp} />
       </View>
       <AppBarImage site={site} />
       <View style={{ flex: 1 }}>

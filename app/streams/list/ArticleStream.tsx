@@ -6,7 +6,7 @@ import { ArticleStreamContext } from '../cards/ArticleCardContainer';
 import { ArticleStreamActions } from '../state/actions';
 import { getArticleStreamProps } from '../state/selectors';
 import type { StreamDescriptor } from '../types';
-import { StreamIsActiveContext } from '../widgets/renderers';
+import { StreamIsActiveContext } from '../widgets/StreamWidgets';
 import { Rows } from './Rows';
 import { ArticleStreamPlaceholder, Empty, Offline } from './statusViews';
 import { useStreamRequests } from './useStreamRequests';

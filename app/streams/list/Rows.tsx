@@ -10,7 +10,7 @@ import {
 import { useTheme } from '../../ui';
 import { ErrorBoundary, PullToRefresh, Spinner } from '../../ui/ui';
 import { type StreamItem, WidgetType } from '../types';
-import { drawRow } from '../widgets/renderers';
+import { drawRow } from '../widgets/StreamWidgets';
 import { rowKey } from './rowKey';
 import { useStreamStyle } from './style';
 import { useTurn } from './useTurn';

@@ -3,7 +3,7 @@ import { selectIsConnected } from '../../core';
 import { configGet } from '../../core/config';
 import type { RootState } from '../../core/types';
 import { apply } from '../template/apply';
-import { templateSelector } from '../template/template';
+import { templateSelector } from '../template/StreamTemplate';
 import type { StreamDescriptor, StreamItem, StreamState } from '../types';
 import { emptyStream } from './slice';
 

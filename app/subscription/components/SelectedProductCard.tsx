@@ -5,7 +5,7 @@ import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { TrackedTouchable } from '../../ui/ui';
 import { subscriptionProducts, updateSubscription } from '../flow/actions';
-import { withPriceTexts } from '../products/rules';
+import { withPriceTexts } from '../products/ProductRules';
 import type { RatePlan } from '../products/types';
 import { chosenCard, mediumText, smallText } from './style';
 

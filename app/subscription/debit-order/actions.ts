@@ -30,11 +30,13 @@ export const loadPaymentGatewayMapsFailed = (e: RedactedError | string) => ({
   payload: { e },
 });
 
+const CAPTURE_DEBIT_ORDER_INFORMATION_FAIL_MESSAGE = 'billing~Failed to capture your debit order information';
+
 export const captureDebitOrderInformation = carrying(CAPTURE_DEBIT_ORDER_INFORMATION)<DebitOrderDetails>;
 export const captureDebitOrderInformationSuccess = carrying(CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS)<DebitOrderBody>;
 export const captureDebitOrderInformationFailed = (error?: RedactedError) => ({
   type: CAPTURE_DEBIT_ORDER_INFORMATION_FAILED,
-  payload: { error, message: translate('billing~Failed to capture your debit order information') },
+  payload: { error, message: translate(CAPTURE_DEBIT_ORDER_INFORMATION_FAIL_MESSAGE) },
 });
 /** The bank's own words. */
 export const captureDebitOrderInformationValidationError = carrying(CAPTURE_DEBIT_ORDER_INFORMATION_VALIDATION_ERROR)<{

@@ -9,7 +9,7 @@ import {
   type PromotionSubscribeBody,
   paymentMethodToApiPaymentMethod,
   type SubscribeBody,
-  type SubscribeResult,
+  type SubscribeOutcome,
   SubscriptionApi,
 } from '../../framework';
 import { CREDIT_CARD_PAYMENT_SUCCESS } from '../credit-card/actions';
@@ -42,7 +42,7 @@ export const getSubscribePayload = (payment: Payment, state: RootState): Subscri
 
 type DebugEvent = Parameters<typeof logDebug>[0];
 
-const numberOf = ({ success, subscriptionNumber, warn, error, response }: SubscribeResult, failed: DebugEvent) => {
+const numberOf = ({ success, subscriptionNumber, warn, error, response }: SubscribeOutcome, failed: DebugEvent) => {
   if (warn) showSnackbarWithDismiss(warn);
   if (success) return subscriptionNumber;
   logDebug(failed);

@@ -5,7 +5,7 @@ import type { Action, ActionType, Effect } from '../../core/types';
 import { getAllowedPaymentMethods, SubscriptionApi } from '../../framework';
 import { ofRoute, RouteNames } from '../../navigation';
 import { failureOf } from '../flow/failures';
-import { applyAppSpecificProductRules } from './rules';
+import { applyAppSpecificProductRules } from './ProductRules';
 import { getPaywallId, getProductState, isNothingOnSale } from './selectors';
 import { ProductCatalogActions as Catalog, ProductConstants } from './slice';
 

@@ -1,6 +1,6 @@
 import type { RootState } from '../../core/types';
 import { EnvironmentSpecifications } from '../../framework';
-import { emptyProduct } from './rules';
+import { emptyProduct } from './ProductRules';
 import { TagType } from './types';
 
 export const getProductState = (state: RootState) => state.products;

@@ -1,7 +1,7 @@
 import type { RedactedError } from '../../core';
 import type { KnownAction, MadeBy } from '../../core/types';
 import type { PaymentMethod, ProductCatalog } from '../../framework';
-import { emptyProduct, simplifyMultiPeriodProducts } from './rules';
+import { emptyProduct, simplifyMultiPeriodProducts } from './ProductRules';
 import type { PaywallProduct, ProductState } from './types';
 
 export const ProductConstants = {

@@ -4,7 +4,7 @@ import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 import { CardTag } from '../components/CardTag';
 import { chosenCard, mediumText, smallText } from '../components/style';
-import { withPriceTexts } from '../products/rules';
+import { withPriceTexts } from '../products/ProductRules';
 import type { RatePlan } from '../products/types';
 
 const { Colors, FontSizes, FontStyles } = Themed;

@@ -1,4 +1,4 @@
-import type { ConstructorStanding, DriverStanding, RaceResult, ScheduledRace } from '../../sport';
+import type { ConstructorStanding, DriverStandingModel, RaceResult, ScheduledRace } from '../../sport';
 import { chance } from '../chance';
 
 export interface Driver {
@@ -52,7 +52,7 @@ function ranking(year: number): Driver[] {
 }
 
 /** By team, as the service keeps them. It has no flag of Estonia. */
-export const driverStandings = (year: number, flagOf: (nation: string) => string): DriverStanding[] =>
+export const driverStandings = (year: number, flagOf: (nation: string) => string): DriverStandingModel[] =>
   [...ranking(year)]
     .sort((one, other) => one.team.localeCompare(other.team))
     .map(({ name, team, nation, points }) => ({

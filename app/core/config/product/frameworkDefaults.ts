@@ -6,7 +6,7 @@ const { services } = deployment.addresses;
 const environments = ({ live, staging, qa, dev }: EndpointAddresses) => ({ prod: live, staging, qa, dev });
 
 /** What the framework's features read. Where the product sets the same key, these values win. */
-export const frameworkDefaults = {
+export const zentoraOrvoConfigDefaults = {
   allowedPaymentMethods: { apple: [], google: [], huawei: ['CreditCard', 'DebitOrder'] },
   capiDomains: {
     cms: environments(services.content),

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { dismissAlert } from '../../../../platform/alert';
-import { leaveSite } from '../../leaveSite';
+import { navToMainApp } from '../../navToMainApp';
 import { getNavigator, isDialogInFront, navigateBack } from '../../service';
 
 // The browser's back button leaves a page whose history has one entry. One more entry always waits in front of the
@@ -11,7 +11,7 @@ const onBack = () => {
   if (dismissAlert()) return guard();
   const canGoBack = getNavigator()?.canGoBack();
   if (canGoBack) navigateBack();
-  if (canGoBack || leaveSite()) return guard();
+  if (canGoBack || navToMainApp()) return guard();
   // Leaves the app. Where nothing stands before it in the history, it stays, and so must the guard.
   history.back();
   setTimeout(guard, 500);

@@ -46,8 +46,10 @@ const hasAddresses = () => Boolean(settings()?.egressUrl && settings()?.audience
 const mayAsk = (advertisingId: string | undefined): advertisingId is string =>
   Boolean(advertisingId) && advertisingId !== defaultAdId && __APP__.env === 'live' && hasAddresses();
 
+const logLotameUrl = (address: string) => logger.log(`Url ${address}`);
+
 const ask = async (address: string) => {
-  if (AppFeatures.LOTAME_DEBUG) logger.log(`Url ${address}`);
+  if (AppFeatures.LOTAME_DEBUG) logLotameUrl(address);
   const { data } = await createHttp().get(address, { timeout: LONGEST_READ });
   return data;
 };

@@ -1,6 +1,6 @@
 import { deployment } from '../../deployments';
 import { startApp } from '../../start/testing';
-import { clearAuthToken, requiresIsAppQueryString, setAuthToken } from './cookies';
+import { clearAuthToken, requiresIsAppQueryString, setAuthToken } from './WebDomainCookies';
 
 const mockJar: Record<string, { value: string; expires?: string }> = {};
 const mockDelays: number[] = [];

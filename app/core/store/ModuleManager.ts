@@ -5,7 +5,7 @@ const effectsOf = (epics: ReduxModule['epics']): Effect[] =>
   Object.values(epics).filter((effect): effect is Effect => typeof effect === 'function');
 
 /** What the store takes from the ordered list of features. */
-export class ModuleList {
+export class _ModuleManager {
   constructor(readonly modules: ReduxModule[]) {}
 
   get reducers(): ReduxModule['reducers'] {

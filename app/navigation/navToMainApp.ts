@@ -6,7 +6,7 @@ import { RouteNames } from './routeNames';
 import { getNavigator } from './service';
 
 /** From the home tab of a section site back to the site above it. Answers whether there was one. */
-export const leaveSite = (): boolean => {
+export const navToMainApp = (): boolean => {
   const site = getCurrentSite(getState());
   if (!site || isMainSite(site.id) || getNavigator()?.getCurrentRoute()?.name !== RouteNames.StreamsTab) return false;
   Analytics.logBackEvent();

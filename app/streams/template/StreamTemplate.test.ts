@@ -3,7 +3,7 @@ import type { ConfigDocument } from '../../core/config';
 import { articles } from '../testing';
 import type { StreamItem } from '../types';
 import { apply } from './apply';
-import { templateSelector } from './template';
+import { templateSelector } from './StreamTemplate';
 
 const HOME = '/zentora/topstories/mobile/';
 

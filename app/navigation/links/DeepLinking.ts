@@ -15,13 +15,15 @@ const withoutQuery = (link: string) => link.replace(/[?#].*/s, '');
 const open = (link: string) =>
   deepLink(link).catch((error) => logger.error('A link could not be opened', redactError(error)));
 
+const deepLinkListener = ({ url }: { url: string }) => {
+  logger.log('Deeplink:ON_URL: ', withoutQuery(url));
+  void open(url);
+};
+
 let stopListening: (() => void) | undefined;
 
 const init = async () => {
-  stopListening = links.onLink(({ url }) => {
-    logger.log('Deeplink:ON_URL: ', withoutQuery(url));
-    void open(url);
-  });
+  stopListening = links.onLink(deepLinkListener);
   const link = await links.launchLink();
   if (!link) return;
   logger.log('DEEPLink:InitialUrl', withoutQuery(link));
