@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { tab, words } from './reading';
+import { atRest, cards, tab, words } from './reading';
 
 const story = 'Water bill passes by 196 votes to 187 after an all-night sitting';
 const retry = (page: Page) => page.getByRole('button', { name: 'Please try again' });
@@ -112,4 +112,14 @@ test('a tab that is open when the later piece comes offers the screens that came
   await tab(page, 'Profile');
   release();
   await expect(words(page, 'My Comments')).toBeVisible();
+});
+
+test('the timer is there with the first card, which the later piece leaves in its place', async ({ open, page }) => {
+  const release = await withhold(page, 'later', 'late');
+  await open({ early: true });
+  const place = await atRest(cards(page).first());
+  await expect(page.getByRole('button', { name: 'Hide Matric results' })).toBeVisible();
+  release();
+  await expect(page.getByRole('button', { name: /weather/i }).first()).toBeVisible();
+  expect(await atRest(cards(page).first())).toEqual(place);
 });

@@ -9,12 +9,11 @@ import { SubscriptionBar } from '../../app/subscription/prompts/SubscriptionBar'
 import { ElectionResultWidget } from '../../app/widgets/elections/ElectionResultWidget';
 import { SearchFormWidget } from '../../app/widgets/matricResults/SearchFormWidget';
 import { SignUpFormWidget } from '../../app/widgets/matricResults/SignUpFormWidget';
-import { TimerContainer } from '../../app/widgets/timers/TimerContainer';
 
 // One line per kind of row.
 streamWidgets.fill({
+  ...streamWidgets.get(),
   [WidgetType.MARKET]: ({ item }) => <MarketsContainer stream={String(item.stream)} />,
-  [WidgetType.TIMER]: () => <TimerContainer />,
   [WidgetType.ELECTION_RESULT]: () => <ElectionResultWidget />,
   [WidgetType.MATRIC_RESULTS_SIGNUP]: () => <SignUpFormWidget />,
   [WidgetType.MATRIC_RESULTS_SEARCH]: () => <SearchFormWidget />,
