@@ -13,12 +13,14 @@ import { changeOf, monthAndDay } from './figures';
 const STYLE = ThemeManager.defineComponent('Markets.AmtMarkets', {
   nameColumn: { flex: 1.4 },
   column: { flex: 1 },
+  // On a narrow phone an equal share has no room for the sign.
+  changeColumn: { flex: 1, minWidth: 74 },
   logo: { color: '#7a2e1d' },
 });
 
 const AmtMarketIndicators = ({ rows }: { rows: AmtIndicator[] }) => {
   const styles = useMarketsStyle();
-  const { nameColumn, column, logo } = useStyle(STYLE);
+  const { nameColumn, column, changeColumn, logo } = useStyle(STYLE);
   const { t } = useTranslation('markets');
   return (
     <View style={styles.card}>
@@ -26,7 +28,7 @@ const AmtMarketIndicators = ({ rows }: { rows: AmtIndicator[] }) => {
         <Text style={[styles.heading, nameColumn]}>{t('Meat type')}</Text>
         <Text style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.previousDate)}</Text>
         <Text style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.currentDate)}</Text>
-        <Text style={[styles.heading, styles.right, column]}>{t('Percentage')}</Text>
+        <Text style={[styles.heading, styles.right, changeColumn]}>{t('Percentage')}</Text>
       </View>
       {rows.length === 0 && <Waiting />}
       {rows.map(({ name, previousPrice, currentPrice }) => {
@@ -36,7 +38,7 @@ const AmtMarketIndicators = ({ rows }: { rows: AmtIndicator[] }) => {
             <Text style={[styles.text, nameColumn]}>{name}</Text>
             <Text style={[styles.figure, column]}>{previousPrice}</Text>
             <Text style={[styles.figure, styles.bold, column]}>{currentPrice}</Text>
-            <Movement direction={change} percentage={change.toFixed(2)} style={column} />
+            <Movement direction={change} percentage={change.toFixed(2)} style={changeColumn} />
           </View>
         );
       })}
