@@ -12,24 +12,24 @@ import { AgriculturalTabs } from './AgriculturalTabs';
 import { FarmPage, type InPager } from './FarmPage';
 
 const STYLE = ThemeManager.defineComponent('Markets.AuctionMarkets', {
-  nameColumn: { flex: 1 },
-  priceColumn: { width: '40%' },
+  lotColumn: { flex: 1 },
+  bidColumn: { width: '40%' },
 });
 
 const AuctionMarketIndicators = ({ displayName, displayWeek, auctions, footerDescription }: AuctionMarket) => {
   const styles = useMarketsStyle();
-  const { nameColumn, priceColumn } = useStyle(STYLE);
+  const { lotColumn, bidColumn } = useStyle(STYLE);
   return (
     <View style={styles.card}>
       <View style={styles.headingRow}>
-        <Text style={[styles.heading, nameColumn]}>{displayName}</Text>
-        <Text style={[styles.heading, styles.right, priceColumn]}>{displayWeek}</Text>
+        <Text style={[styles.heading, lotColumn]}>{displayName}</Text>
+        <Text style={[styles.heading, styles.right, bidColumn]}>{displayWeek}</Text>
       </View>
       {auctions.length === 0 && <Waiting />}
       {auctions.map(({ name, price }) => (
         <View accessible key={name} style={styles.tableRow}>
-          <Text style={[styles.text, nameColumn]}>{name}</Text>
-          <Text style={[styles.figure, styles.bold, priceColumn]}>{price}</Text>
+          <Text style={[styles.text, lotColumn]}>{name}</Text>
+          <Text style={[styles.figure, styles.bold, bidColumn]}>{price}</Text>
         </View>
       ))}
       <Footer text={footerDescription} />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { deployment } from '../../../deployments';
 import { AnalyticsEvents } from '../../analytics';
 import { useTranslation } from '../../i18n';
@@ -52,20 +52,40 @@ const STYLE = ThemeManager.defineComponent('ElectionResultItem', {
   },
 });
 
+/** On a narrow phone the parties and arrows give way to the area's name. */
+const NARROW_STYLE = ThemeManager.defineComponent('ElectionResultItemNarrow', {
+  arrow: { width: 30 },
+  noParty: { width: 78 },
+  logo: { width: 32 },
+  score: { width: 44 },
+  percentage: { fontSize: 11 },
+  areaName: { fontSize: 11 },
+});
+
+const useNarrowStyle = () => {
+  const narrow = useStyle(NARROW_STYLE);
+  return useWindowDimensions().width < 360 ? narrow : undefined;
+};
+
 const logoOf = (party: string) =>
   `${deployment.contentNetwork}/elections/parties/transparent/${encodeURIComponent(party)}.svg`;
 
 const Party = ({ party, isMirrored }: { party?: PartyResult; isMirrored?: boolean }) => {
   const styles = useStyle(STYLE);
-  if (!party) return <View style={styles.noParty} />;
+  const narrow = useNarrowStyle();
+  if (!party) return <View style={[styles.noParty, narrow?.noParty]} />;
   const { partyAbbreviation, partyColour, votePercentage } = party;
   return (
     <View style={[styles.party, isMirrored && styles.mirrored]}>
-      <View style={styles.logo}>
-        <ImageComponent accessibilityLabel={partyAbbreviation} height={20} source={logoOf(partyAbbreviation)} />
+      <View style={[styles.logo, narrow?.logo]}>
+        <ImageComponent
+          accessibilityLabel={partyAbbreviation}
+          height={narrow ? 15 : 20}
+          source={logoOf(partyAbbreviation)}
+        />
       </View>
-      <View style={[styles.score, partyColour ? { backgroundColor: partyColour } : null]}>
-        <Text allowFontScaling={false} numberOfLines={1} style={styles.percentage}>
+      <View style={[styles.score, narrow?.score, partyColour ? { backgroundColor: partyColour } : null]}>
+        <Text allowFontScaling={false} numberOfLines={1} style={[styles.percentage, narrow?.percentage]}>
           {votePercentage && `${votePercentage}%`}
         </Text>
       </View>
@@ -75,12 +95,13 @@ const Party = ({ party, isMirrored }: { party?: PartyResult; isMirrored?: boolea
 
 const Arrow = ({ icon, label, onPress }: { icon: keyof typeof Icons; label: string; onPress: () => void }) => {
   const styles = useStyle(STYLE);
+  const narrow = useNarrowStyle();
   return (
     <TrackedTouchable
       accessibilityLabel={label}
       analyticsName={AnalyticsEvents.CATEGORY_LINK}
       onPress={onPress}
-      style={styles.arrow}
+      style={[styles.arrow, narrow?.arrow]}
     >
       <View style={styles.circle}>
         <Icon color={useTheme().colors.accentSecondary} name={Icons[icon]} size={12} />
@@ -100,6 +121,7 @@ interface ElectionResultItemProps {
 /** One area. A turn of the strip draws none of them again. */
 export const ElectionResultItem = memo(({ area, at, move, openMap }: ElectionResultItemProps) => {
   const styles = useStyle(STYLE);
+  const narrow = useNarrowStyle();
   const { t } = useTranslation('components');
   const goToPrevious = () => move(at, -1);
   const goToNext = () => move(at, 1);
@@ -114,7 +136,7 @@ export const ElectionResultItem = memo(({ area, at, move, openMap }: ElectionRes
       >
         <Party party={area.parties[0]} />
         <View style={styles.middle}>
-          <Text allowFontScaling={false} numberOfLines={1} style={styles.areaName}>
+          <Text allowFontScaling={false} numberOfLines={1} style={[styles.areaName, narrow?.areaName]}>
             {area.areaName}
           </Text>
           <View style={styles.mapLine}>
