@@ -53,4 +53,5 @@ export const EPublicationsScreen = () => (
   </ErrorBoundary>
 );
 
-EPublicationsScreen.navigationOptions = () => withMenu(getStrings().epublicationsTitle.join(''));
+const tabNavigationOptions = () => withMenu(getStrings().epublicationsTitle.join(''));
+EPublicationsScreen.navigationOptions = tabNavigationOptions;

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import { ActivityIndicator, FlatList } from 'react-native';
 import { showAlert } from '../../platform/alert';
-import { network, type TestApp, wait } from '../../start/testing';
+import { network, restartApp, type TestApp, wait } from '../../start/testing';
 import { Analytics } from '../analytics';
+import { getUser } from '../auth';
+import { signOut } from '../auth/actions';
 import { ConfigActions, configGet } from '../core/config';
 import * as A from './actions';
 import { generateRangeOfMonths, getReaderTitleFromName } from './archive/EPubDateUtils';
@@ -13,7 +16,7 @@ import { PSDownloadButton } from './downloads/PSDownloadButton';
 import { EPublicationsScreen } from './EPublicationsScreen';
 import { EPublicationEditionReaderScreen } from './reader/EPublicationEditionReaderScreen';
 import { spreadsOf } from './reader/spreads';
-import { ask, editionOf, KEY_REQUEST, keyAnswer, serveEditions, sliceOf, startReading, title } from './testing';
+import { ask, config, editionOf, KEY_REQUEST, keyAnswer, serveEditions, sliceOf, startReading, title } from './testing';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -62,6 +65,17 @@ describe('the covers', () => {
     network.answer(KEY_REQUEST, answer);
     await showCovers(await startReading());
     expect([spinners(), screen.getAllByLabelText('error').length]).toEqual([0, 1]);
+  });
+
+  test('whose picture didn’t load get another try after a new configuration', async () => {
+    const app = await startReading();
+    await showCovers(app);
+    act(() => screen.UNSAFE_getByType(Image).props.onError());
+    expect(screen.getByLabelText('error')).toBeOnTheScreen();
+    app.dispatch(ConfigActions.configFetchedFulfilled(configGet()));
+    await wait(1100);
+    await wait(100);
+    expect(screen.getByRole('button', { name: 'The Post' })).toBeOnTheScreen();
   });
 
   test('download nothing while the first edition is unknown', async () => {
@@ -140,6 +154,19 @@ describe('the reader', () => {
     await renewal[0]?.answer(keyAnswer('renewed'));
     await layOut();
     expect(screen.getByText('6/8')).toBeOnTheScreen();
+  });
+
+  test.each([true, false])('opens a download after a sign-out and a restart (online: %s)', async (online) => {
+    await ask(await startReading(), A.ePublicationEditionDownloadRequested('post-5'), signOut());
+    await wait(2000);
+    network.answer(/editions|publications|apikey/, { status: 401 });
+    const app = await restartApp({ config, online, ready: true });
+    expect(getUser(app.getState())).toBeFalsy();
+    expect(sliceOf(app).downloads).toMatchObject([{ editionId: 'post-5', downloadStatus: 'completed' }]);
+    app.renderScreen(EPublicationEditionReaderScreen, { edition: editionOf(5) });
+    await layOut();
+    expect(screen.getByLabelText('Page 1')).toBeOnTheScreen();
+    expect(app.snackbars).toEqual([]);
   });
 
   test('says so when the edition can’t be loaded', async () => {

@@ -1,9 +1,9 @@
 import { Text } from 'react-native';
-import { AnalyticsEvents } from '../../analytics';
+import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { useSelector } from '../../core';
 import { navigateTo, RouteActions } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
-import { Icon, TrackedTouchable } from '../../ui/ui';
+import { Icon, Touchable } from '../../ui/ui';
 import { getSelectedEditionArchive } from '../selectors';
 import type { EPublication } from '../types';
 
@@ -32,18 +32,22 @@ const STYLE = ThemeManager.defineComponent('ArchiveMonthWidget', {
 
 const useGetFormattedMonth = () => useSelector(getSelectedEditionArchive).monthTitle;
 
+const trackArchiveMonthSelectionOpen = (publicationId: string, publicationName: string) =>
+  Analytics.logEvent(
+    new AnalyticsData(AnalyticsEvents.EPUBLICATIONS_EDITIONS_ARCHIVE_OPEN_FILTER, { publicationId, publicationName }),
+  );
+
 /** Names the month on show, and opens the dialog for another. */
 export const ArchiveMonthWidget = ({ publication }: { publication: EPublication }) => {
   const styles = useStyle(STYLE);
+  const open = () => {
+    trackArchiveMonthSelectionOpen(publication.id, publication.name);
+    navigateTo(RouteActions.EPublicationEditionArchiveMonthSelection(publication));
+  };
   return (
-    <TrackedTouchable
-      analyticsName={AnalyticsEvents.EPUBLICATIONS_EDITIONS_ARCHIVE_OPEN_FILTER}
-      analyticsParams={{ publicationId: publication.id, publicationName: publication.name }}
-      onPress={() => navigateTo(RouteActions.EPublicationEditionArchiveMonthSelection(publication))}
-      style={styles.bar}
-    >
+    <Touchable accessibilityRole="button" onPress={open} style={styles.bar}>
       <Text style={styles.title}>{useGetFormattedMonth()}</Text>
       <Icon name="icon_arrow_next" style={styles.icon} />
-    </TrackedTouchable>
+    </Touchable>
   );
 };

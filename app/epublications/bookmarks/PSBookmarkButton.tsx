@@ -1,6 +1,5 @@
 import { AnalyticsEvents } from '../../analytics';
 import { dispatch, getState, useSelector } from '../../core';
-import type { RootState } from '../../core/types';
 import { translate, useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Icon, Touchable } from '../../ui/ui';
@@ -16,50 +15,61 @@ const STYLE = ThemeManager.defineComponent('PSBookmarkButton', {
 });
 
 /** From 1. */
-const calculatePageToBookmark = (side: Side, state: RootState) => {
-  const { currentPageNumber, pageCount } = getCurrentEditionDetails(state);
-  return pageAtSide(side, currentPageNumber + 1, pageCount);
+const useGetPageNumber = () => useSelector((state) => getCurrentEditionDetails(state).currentPageNumber + 1);
+const useGetPageCount = () => useSelector((state) => getCurrentEditionDetails(state).pageCount);
+const useIsSideways = () => useSelector(getDeviceOrientation) === 'LANDSCAPE';
+
+const calculatePageToBookmark = pageAtSide;
+
+const logBookmarkEvent = (isAdded: boolean, details: EPubDetails, page: number) =>
+  logEditionEvent(
+    isAdded ? AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_ADD : AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_REMOVE,
+    details,
+    { page },
+  );
+
+const useBookmarkPageCoordinator = (details: EPubDetails) => {
+  const { publicationId, editionId } = details;
+  const current = useGetPageNumber();
+  const count = useGetPageCount();
+  const isSideways = useIsSideways();
+  const toggle = (side: Side) => {
+    const page = calculatePageToBookmark(side, current, count);
+    const isNew = !getBookmark(publicationId, editionId, page, getState());
+    if (isNew) dispatch(ePublicationBookmarkRequested(page, publicationId, editionId));
+    else dispatch(ePublicationBookmarkDeletionRequested(page, editionId));
+    logBookmarkEvent(isNew, details, page);
+  };
+  return function coordinateBookmarkInteraction() {
+    if (!isEditionOpen(editionId, getState())) return;
+    if (isSideways) createPageSelectionAlert('epubBookmarks', translate('epubBookmarks~Bookmark'), toggle);
+    else toggle('left');
+  };
 };
 
-const isSideways = (state: RootState) => getDeviceOrientation(state) === 'LANDSCAPE';
-
-const isMarked = ({ publicationId, editionId }: EPubDetails, side: Side, state: RootState) =>
-  getBookmark(publicationId, editionId, calculatePageToBookmark(side, state), state) !== undefined;
-
-const coordinateBookmarkInteraction = (details: EPubDetails) => {
-  const state = getState();
-  const { publicationId, editionId } = details;
-  if (!isEditionOpen(editionId, state)) return;
-  const toggle = (side: Side) => {
-    const page = calculatePageToBookmark(side, state);
-    if (isMarked(details, side, state)) {
-      dispatch(ePublicationBookmarkDeletionRequested(page, editionId));
-      logEditionEvent(AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_REMOVE, details, { page });
-    } else {
-      dispatch(ePublicationBookmarkRequested(page, publicationId, editionId));
-      logEditionEvent(AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_ADD, details, { page });
-    }
-  };
-  if (isSideways(state)) createPageSelectionAlert('epubBookmarks', translate('epubBookmarks~Bookmark'), toggle);
-  else toggle('left');
+const useGetBookmarkIconName = (publicationId: string, editionId: string) => {
+  const left = useGetPageNumber();
+  const right = calculatePageToBookmark('right', left, useGetPageCount());
+  const shown = useIsSideways() ? [left, right] : [left];
+  const isMarked = useSelector((state) => shown.some((page) => getBookmark(publicationId, editionId, page, state)));
+  return isMarked ? 'icon_nav_bookmarks_fill' : 'icon_nav_bookmarks';
 };
 
 /** Marks the page being read, or asks which of two. The glyph follows the library's event, not the press. */
 export const PSBookmarkButton = ({ epubDetails }: { epubDetails: EPubDetails }) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('epubBookmarks');
-  const isFilled = useSelector(
-    (state) => isMarked(epubDetails, 'left', state) || (isSideways(state) && isMarked(epubDetails, 'right', state)),
-  );
+  const icon = useGetBookmarkIconName(epubDetails.publicationId, epubDetails.editionId);
+  const onPress = useBookmarkPageCoordinator(epubDetails);
   return (
     <Touchable
-      accessibilityLabel={t(isFilled ? 'Remove bookmark' : 'Bookmark')}
+      accessibilityLabel={t(icon === 'icon_nav_bookmarks' ? 'Bookmark' : 'Remove bookmark')}
       accessibilityRole="button"
       hitSlop={2}
-      onPress={() => coordinateBookmarkInteraction(epubDetails)}
+      onPress={onPress}
       style={styles.button}
     >
-      <Icon name={isFilled ? 'icon_nav_bookmarks_fill' : 'icon_nav_bookmarks'} style={styles.icon} />
+      <Icon name={icon} style={styles.icon} />
     </Touchable>
   );
 };

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { dispatch, useSelector } from '../../core';
-import type { RootState } from '../../core/types';
-import { translate, useTranslation } from '../../i18n';
+import { useDispatch, useSelector } from '../../core';
+import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Icon, Touchable } from '../../ui/ui';
@@ -16,13 +15,14 @@ import {
   getThumbnailURLStringForBookmarkedPage,
   getThumbnailURLStringForBookmarkedPublication,
 } from '../selectors';
-import { BookmarkItemTypes, type PSBookmark, downloadThumbnailSize as size } from '../types';
+import { type BookmarkItemTypes, type EPubDetails, type PSBookmark, downloadThumbnailSize as size } from '../types';
 
 const { Colors, FontSizes, FontStyles } = Themed;
+const thumbnailHeight = size.height;
 
 const STYLE = ThemeManager.defineComponent('PSBookmarkListingItem', {
   title: { ...FontStyles.bold, fontSize: FontSizes.regular, color: Colors.textDark },
-  placeholder: { fontSize: size.height, color: Colors.emptyStateText },
+  placeholder: { fontSize: thumbnailHeight, color: Colors.emptyStateText },
   accessory: {
     width: 40,
     height: 40,
@@ -34,86 +34,98 @@ const STYLE = ThemeManager.defineComponent('PSBookmarkListingItem', {
   icon: { fontSize: 14, color: Colors.epubAccentTertiary },
 });
 
-interface PSBookmarkListingItemProps {
-  type: keyof typeof BookmarkItemTypes;
-  /** As much of it as the kind of row needs. */
-  bookmark: Partial<PSBookmark>;
-}
+type Kind = keyof typeof BookmarkItemTypes;
+/** Its page counts from 1. */
+type Item = EPubDetails & { page: number };
 
-/** Bookmarks count from 1, the reader's start page from 0. */
+/** The reader's start page counts from 0. */
 const makePageIndex = (page: number) => Math.max(-1, page - 1);
 
-/** All in which the three kinds of row differ. */
-const describe = ({ type, bookmark }: PSBookmarkListingItemProps) => {
-  const details = makeParams(bookmark);
-  const { publicationId, publicationName, editionId, editionName } = details;
-  const page = bookmark.pageNumber ?? -1;
-  if (type === BookmarkItemTypes.publication)
-    return {
-      title: publicationName,
-      event: {
-        analyticsName: AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_PUBLICATION_LINK,
-        analyticsParams: { publicationId, publicationName },
-      },
-      next: () => RouteActions.EPublicationsBookmarksEditions(publicationId, publicationName),
-      request: A.ePublicationThumbnailPathForBookmarkedPublicationRequested(publicationId, size),
-      thumbnailIn: (state: RootState) => getThumbnailURLStringForBookmarkedPublication(publicationId, state),
-    };
-  if (type === BookmarkItemTypes.edition)
-    return {
-      title: editionName,
-      event: { analyticsName: AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_EDITION_LINK, analyticsParams: details },
-      next: () => RouteActions.EPublicationsBookmarksPages(publicationId, publicationName, editionId, editionName),
-      request: A.ePublicationThumbnailPathForBookmarkedEditionRequested(editionId, size),
-      thumbnailIn: (state: RootState) => getThumbnailURLStringForBookmarkedEdition(editionId, state),
-    };
-  return {
-    title: `${translate('epubBookmarks~Page')} ${page}`,
-    event: { analyticsName: AnalyticsEvents.EPUBLICATIONS_ITEM_LINK, analyticsParams: { ...details, page } },
-    next: () => RouteActions.EPublicationEditionReader(editionOf(details), makePageIndex(page)),
-    request: A.ePublicationThumbnailPathForBookmarkedPageRequested(page, publicationId, editionId, size),
-    thumbnailIn: (state: RootState) => getThumbnailURLStringForBookmarkedPage(page, publicationId, editionId, state),
-    remove: () =>
-      displayDeleteBookmarkConfirmationAlert(
-        translate('epubBookmarks~Are you sure you want to delete this bookmark?'),
-        () => {
-          dispatch(A.ePublicationBookmarkDeletionRequested(page, editionId));
-          Analytics.logEvent(
-            new AnalyticsData(AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_REMOVE, { publicationId, editionId, page }),
-          );
-        },
-      ),
-  };
+const getAccessoryIconName = (type: Kind) => (type === 'page' ? 'icon_close' : 'icon_arrow_next');
+
+const getEventName = (type: Kind) =>
+  ({
+    publication: AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_PUBLICATION_LINK,
+    edition: AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_EDITION_LINK,
+    page: AnalyticsEvents.EPUBLICATIONS_ITEM_LINK,
+  })[type];
+
+const getEventParams = (type: Kind, item: Item) =>
+  ({
+    publication: { publicationId: item.publicationId, publicationName: item.publicationName },
+    edition: makeParams(item),
+    page: item,
+  })[type];
+
+const useGetBookmarkTitleString = (type: Kind, { publicationName, editionName, page }: Item) => {
+  const { t } = useTranslation('epubBookmarks');
+  return { publication: publicationName, edition: editionName, page: `${t('Page')} ${page}` }[type];
 };
 
-export const PSBookmarkListingItem = (props: PSBookmarkListingItemProps) => {
-  const styles = useStyle(STYLE);
-  const { t } = useTranslation('epubBookmarks');
-  const { title, event, next, request, thumbnailIn, remove } = describe(props);
-  const open = () => navigateTo(next());
-
+const useGetThumbnailURLString = (type: Kind, { publicationId, editionId, page }: Item) => {
+  const dispatch = useDispatch();
   // After every draw. It ends by itself: the same path as before draws nothing.
   useEffect(() => {
-    dispatch(request);
+    if (type === 'page')
+      dispatch(A.ePublicationThumbnailPathForBookmarkedPageRequested(page, publicationId, editionId, size));
+    else if (type === 'edition') dispatch(A.ePublicationThumbnailPathForBookmarkedEditionRequested(editionId, size));
+    else dispatch(A.ePublicationThumbnailPathForBookmarkedPublicationRequested(publicationId, size));
   });
+  return useSelector((state) => {
+    if (type === 'page') return getThumbnailURLStringForBookmarkedPage(page, publicationId, editionId, state);
+    if (type === 'edition') return getThumbnailURLStringForBookmarkedEdition(editionId, state);
+    return getThumbnailURLStringForBookmarkedPublication(publicationId, state);
+  });
+};
 
+const useNavigateToNextScreen = (type: Kind, item: Item) => () => {
+  const { publicationId, publicationName, editionId, editionName, page } = item;
+  if (type === 'page') navigateTo(RouteActions.EPublicationEditionReader(editionOf(item), makePageIndex(page)));
+  else if (type === 'edition')
+    navigateTo(RouteActions.EPublicationsBookmarksPages(publicationId, publicationName, editionId, editionName));
+  else navigateTo(RouteActions.EPublicationsBookmarksEditions(publicationId, publicationName));
+};
+
+/** A page's button deletes its bookmark; the others lead on as their rows do, but log nothing. */
+const useOnPressAccessoryView = (type: Kind, item: Item) => {
+  const { t } = useTranslation('epubBookmarks');
+  const dispatch = useDispatch();
+  const open = useNavigateToNextScreen(type, item);
+  if (type !== 'page') return open;
+  const { publicationId, editionId, page } = item;
+  return () =>
+    displayDeleteBookmarkConfirmationAlert(t('Are you sure you want to delete this bookmark?'), () => {
+      dispatch(A.ePublicationBookmarkDeletionRequested(page, editionId));
+      Analytics.logEvent(
+        new AnalyticsData(AnalyticsEvents.EPUBLICATIONS_BOOKMARKS_REMOVE, { publicationId, editionId, page }),
+      );
+    });
+};
+
+/** `bookmark` holds as much as the kind of row needs. */
+export const PSBookmarkListingItem = ({ type, bookmark }: { type: Kind; bookmark: Partial<PSBookmark> }) => {
+  const styles = useStyle(STYLE);
+  const { t } = useTranslation('epubBookmarks');
+  const item = { ...makeParams(bookmark), page: bookmark.pageNumber ?? -1 };
+  const title = useGetBookmarkTitleString(type, item);
   return (
     <Row
-      {...event}
       accessory={
         <Touchable
-          accessibilityLabel={remove ? `${t('Remove bookmark')}: ${title}` : title}
+          accessibilityLabel={type === 'page' ? `${t('Remove bookmark')}: ${title}` : title}
           accessibilityRole="button"
           hitSlop={2}
-          onPress={remove ?? open}
+          onPress={useOnPressAccessoryView(type, item)}
           style={styles.accessory}
         >
-          <Icon name={remove ? 'icon_close' : 'icon_arrow_next'} style={styles.icon} />
+          <Icon name={getAccessoryIconName(type)} style={styles.icon} />
         </Touchable>
       }
-      onPress={open}
+      analyticsName={getEventName(type)}
+      analyticsParams={getEventParams(type, item)}
+      onPress={useNavigateToNextScreen(type, item)}
       placeholder={<Icon name="epub_placeholder" style={styles.placeholder} />}
-      thumbnail={useSelector(thumbnailIn)}
+      thumbnail={useGetThumbnailURLString(type, item)}
     >
       <Text style={styles.title}>{title}</Text>
     </Row>

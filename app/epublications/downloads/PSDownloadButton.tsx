@@ -1,13 +1,17 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
-import { shallowEqual } from 'react-redux';
-import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon, Touchable } from '../../ui/ui';
 import { type DownloadType, DownloadTypes, type EPubDetails } from '../types';
-import { getDownloadState } from './downloadState';
-import { pressDownload } from './pressDownload';
+import {
+  useDidEditionDownloadComplete,
+  useGetDownloadProgress,
+  useGetPageDownloadInstruction,
+  useIsDownloadActive,
+  useIsPageDownloadInactive,
+} from './downloadState';
+import { useOnPress } from './useOnPress';
 
 const STYLE = ThemeManager.defineComponent('PSDownloadButton', {
   button: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
@@ -58,11 +62,14 @@ export const PSDownloadButton = ({
   const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('epubDownloads');
-  const { instruction, isActive, isEditionCompleted, isPageInactive, percent } = useSelector(
-    (state) => getDownloadState(state, epubDetails.editionId, pageNumber),
-    shallowEqual,
-  );
-  if (!alwaysVisible && isEditionCompleted && instruction !== 'page') return null;
+  const { editionId } = epubDetails;
+  const isActive = useIsDownloadActive(editionId, pageNumber);
+  const isEditionCompleted = useDidEditionDownloadComplete(editionId, pageNumber);
+  const isPageInactive = useIsPageDownloadInactive(editionId, pageNumber);
+  const wasPageChosen = useGetPageDownloadInstruction();
+  const percent = useGetDownloadProgress(editionId, pageNumber);
+  const onPress = useOnPress(downloadType, epubDetails, pageNumber);
+  if (!alwaysVisible && isEditionCompleted && !wasPageChosen) return null;
 
   const look =
     downloadType === DownloadTypes.prompt
@@ -87,7 +94,7 @@ export const PSDownloadButton = ({
       accessibilityLabel={`${t(isActive ? 'Stop download' : resting)}: ${epubDetails.publicationName}`}
       accessibilityRole="button"
       hitSlop={2}
-      onPress={() => pressDownload(downloadType, epubDetails, pageNumber)}
+      onPress={onPress}
       style={[styles.button, style ?? styles.overCover, { backgroundColor: look.background }]}
     >
       {isActive || (percent > 0 && !isPageInactive) ? <Ring {...look.ring} percent={percent} /> : null}

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { ActivityIndicator, Dimensions, View } from 'react-native';
 import { device } from '../../../platform/device';
 import { dispatch, useSelector } from '../../core';
@@ -49,7 +49,7 @@ export const GRID = {
   removeClippedSubviews: true,
 };
 
-interface TileButton
+interface TileButtonProps
   extends Pick<ButtonProps, 'onPress' | 'analyticsName' | 'analyticsParams' | 'loading' | 'disabled'> {
   title: string;
 }
@@ -62,8 +62,8 @@ interface TileProps extends CoverState {
   publicationId: string;
   publicationName: string;
   editions?: EPublicationEdition[];
-  mainButton: TileButton;
-  buttons?: TileButton[];
+  mainButton: TileButtonProps;
+  buttons?: TileButtonProps[];
 }
 
 const askForWhatIsMissing = (tile: TileProps, isReady: boolean) => {
@@ -90,6 +90,8 @@ const Cover = (tile: TileProps) => {
   const [broken, setBroken] = useState('');
   const thumbnail = archived || tile.thumbnail;
   const edition = isEdition ? tile : tile.editions?.[0];
+  // A cover that is fetched anew gets another try, also at the same address.
+  if (broken && !thumbnail) setBroken('');
 
   if (!thumbnail || thumbnail === broken)
     return (
@@ -126,6 +128,22 @@ const Cover = (tile: TileProps) => {
   );
 };
 
+const TileButton = memo(({ button: { title, ...button }, isMain }: { button: TileButtonProps; isMain: boolean }) => {
+  const styles = useStyle(STYLE);
+  return (
+    <Button
+      {...button}
+      containerStyle={styles.buttonContainer}
+      disabledStyle={isMain ? styles.disabledMainButton : undefined}
+      hitSlop={4}
+      style={isMain ? styles._mainButton : styles._button}
+      textStyle={styles.buttonText}
+    >
+      {title}
+    </Button>
+  );
+});
+
 export const EPublicationListingItem = (tile: TileProps) => {
   const styles = useStyle(STYLE);
   const isReady = useSelector(isAPIReady);
@@ -136,18 +154,8 @@ export const EPublicationListingItem = (tile: TileProps) => {
   return (
     <View style={styles.cell} testID={`tile-${tile.name}`}>
       <Cover {...tile} />
-      {[tile.mainButton, ...(tile.buttons ?? [])].map(({ title, ...button }, at) => (
-        <Button
-          {...button}
-          containerStyle={styles.buttonContainer}
-          disabledStyle={at ? undefined : styles.disabledMainButton}
-          hitSlop={4}
-          key={title}
-          style={at ? styles._button : styles._mainButton}
-          textStyle={styles.buttonText}
-        >
-          {title}
-        </Button>
+      {[tile.mainButton, ...(tile.buttons ?? [])].map((button, at) => (
+        <TileButton button={button} isMain={at === 0} key={button.title} />
       ))}
     </View>
   );

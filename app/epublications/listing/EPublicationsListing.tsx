@@ -1,12 +1,13 @@
-import { memo } from 'react';
+import { memo, useMemo } from 'react';
 import { FlatList } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
-import { dispatch } from '../../core';
+import { dispatch, getState } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { EPublicationsSetSelectedEditionArchive, PublicationsVisibilityChanged } from '../actions';
 import { generateCurrentMonth, shouldDisplayArchiveFilter } from '../archive/EPubDateUtils';
+import { getEPublication } from '../selectors';
 import { type EPublication, type EPubType, EPubTypes } from '../types';
 import { EPublicationListingItem, GRID } from './EPublicationListingItem';
 import { useEpubViewability } from './useEpubViewability';
@@ -23,7 +24,9 @@ interface EPublicationsListingProps {
   type: EPubType;
 }
 
-const openArchive = (publication: EPublication) => {
+const openArchive = (id: string) => {
+  const publication = getEPublication(id, getState());
+  if (!publication) return;
   const month = shouldDisplayArchiveFilter(publication.id) ? generateCurrentMonth() : { monthTitle: '', monthDate: '' };
   dispatch(EPublicationsSetSelectedEditionArchive({ publicationId: publication.id, ...month }));
   navigateTo(RouteActions.EPublicationEditions(publication));
@@ -36,32 +39,40 @@ const PublicationTile = memo(
     type,
   }: Omit<EPublicationsListingProps, 'epublications'> & { publication: EPublication }) => {
     const { t } = useTranslation('ePublications');
-    const { editions } = publication;
+    const { id, name, editions } = publication;
     const [latest] = editions;
-    const title = { publicationId: publication.id, publicationName: publication.name };
+    const hasArchive = editions.length > 1;
     const loading = publication.loading || updatingApiKey;
-    const previous = {
-      title: t('Previous'),
-      onPress: () => openArchive(publication),
-      analyticsName: AnalyticsEvents.EPUBLICATIONS_PREVIOUS_LINK,
-      analyticsParams: title,
-      loading,
-      disabled: editions.length < 2,
-    };
-    return (
-      <EPublicationListingItem
-        {...publication}
-        {...title}
-        buttons={type === EPubTypes.books ? [] : [previous]}
-        loadingThumbnail={publication.loadingThumbnail || updatingApiKey}
-        mainButton={{
+    // Sight and cover change a tile several times while the list scrolls; its buttons aren't drawn again for that.
+    const buttons = useMemo(() => {
+      const title = { publicationId: id, publicationName: name };
+      const previous = {
+        title: t('Previous'),
+        onPress: () => openArchive(id),
+        analyticsName: AnalyticsEvents.EPUBLICATIONS_PREVIOUS_LINK,
+        analyticsParams: title,
+        loading,
+        disabled: !hasArchive,
+      };
+      return {
+        mainButton: {
           title: t(type === EPubTypes.books ? 'Read' : 'Latest'),
           onPress: () => latest && navigateTo(RouteActions.EPublicationEditionReader(latest)),
           analyticsName: AnalyticsEvents.EPUBLICATIONS_ITEM_LINK,
           analyticsParams: { ...title, editionId: latest?.id ?? NO_EDITION, editionName: latest?.name ?? NO_EDITION },
           loading,
           disabled: !latest,
-        }}
+        },
+        buttons: type === EPubTypes.books ? [] : [previous],
+      };
+    }, [id, name, latest, hasArchive, loading, type, t]);
+    return (
+      <EPublicationListingItem
+        {...publication}
+        {...buttons}
+        loadingThumbnail={publication.loadingThumbnail || updatingApiKey}
+        publicationId={id}
+        publicationName={name}
       />
     );
   },
