@@ -19,6 +19,8 @@ export const back = async (page: Page) => {
   const arrow = await inReach(page.getByRole('button', { name: 'Back', exact: true })).elementHandle();
   await arrow?.click();
   await page.waitForFunction((element) => !element?.isConnected, arrow);
+  // A next press sooner than this would count as the second half of a double tap.
+  await page.waitForTimeout(300);
 };
 
 /** Waits until something is in sight and has stopped moving, and gives its place. */

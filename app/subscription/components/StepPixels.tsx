@@ -4,13 +4,14 @@ import { type ConfigDocument, useConfig } from '../../core/config';
 type StepOf<Key> = Key extends `subscription${infer Step}Activity` ? Step : never;
 export type PixelStep = StepOf<keyof ConfigDocument['trackingPixels']>;
 
-/** The ad server's two pixels of a step. Without a step their addresses are empty. */
+/** The ad server's two pixels of a step. Some plans have none. */
 export const StepPixels = ({ step }: { step?: PixelStep }) => {
   const { trackingPixels } = useConfig();
+  if (!step) return null;
   return (
     <>
-      <TrackingPixel url={step ? trackingPixels?.[`subscription${step}Activity`] : ''} />
-      <TrackingPixel url={step ? trackingPixels?.[`subscription${step}Audience`] : ''} />
+      <TrackingPixel url={trackingPixels?.[`subscription${step}Activity`]} />
+      <TrackingPixel url={trackingPixels?.[`subscription${step}Audience`]} />
     </>
   );
 };

@@ -77,7 +77,7 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
           aria-hidden
           onLayout={(event) => setLabelHeight(event.nativeEvent.layout.height)}
           onPress={() => editable !== false && input.current?.focus()}
-          style={{ flexShrink: 0, marginBottom: LABEL_GAP, maxWidth: inputSize.width || '100%' }}
+          style={{ flexShrink: 0, marginBottom: LABEL_GAP, maxWidth: (!text && inputSize.width) || '100%' }}
           tabIndex={-1}
         >
           <Text maxFontSizeMultiplier={MOST_GROWTH} numberOfLines={1} style={look.label}>
