@@ -21,7 +21,8 @@ export const EpubEmpty = ({ text, icon }: { text: string; icon: GlyphName }) => 
   return (
     <View style={styles.container}>
       <Icon name={icon} style={styles.icon} />
-      <Text style={styles.text}>{text}</Text>
+      {/* Some of these texts are joined by no-break spaces, and wider than a phone. */}
+      <Text style={styles.text}>{text.replace(/\u00a0/g, ' ')}</Text>
     </View>
   );
 };

@@ -20,7 +20,14 @@ const styles = {
   },
   // Half a row tells that there are more.
   list: { maxHeight: 6.5 * ROW, overflowY: 'auto', position: 'relative' },
-  row: { display: 'flex', alignItems: 'center', gap: 12, minHeight: ROW, padding: '0 32px', cursor: 'pointer' },
+  row: {
+    display: 'flex',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: ROW,
+    padding: '0 min(32px, 10%)',
+    cursor: 'pointer',
+  },
   mark: { flex: 'none', width: 20, height: 20, margin: 0, accentColor: BLUE, outlineColor: BLUE },
 } satisfies Record<string, CSSProperties>;
 

@@ -36,7 +36,12 @@ const STYLE = ThemeManager.defineComponent('ePublicationsListingItem', {
   mainButton: { height: 30, backgroundColor: Colors.accent },
   disabledMainButton: { backgroundColor: Colors.accentDisabled },
   button: { height: 30, backgroundColor: Colors.primaryDark },
-  buttonText: { ...FontStyles.bold, fontSize: FontSizes.medium, color: Colors.textLight },
+  // On the narrowest phones the Afrikaans labels would take two lines.
+  buttonText: {
+    ...FontStyles.bold,
+    fontSize: width < 135 ? FontSizes.small : FontSizes.medium,
+    color: Colors.textLight,
+  },
 });
 
 /** For a list of these tiles. */

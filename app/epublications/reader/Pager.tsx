@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -24,13 +24,16 @@ export const Pager = ({ editionId, spreads, shown, window, onTurn, onError }: Pa
   /** In spreads: 2.5 is halfway from the third to the fourth. */
   const place = useSharedValue(shown);
   const before = useRef(shown);
-  // The next neighbour is made after the frame in which the slide begins.
-  const middle = useDeferredValue(shown);
+  // The next neighbour is made when the slide is over, which it would otherwise hold up.
+  const [settled, setSettled] = useState(shown);
+  const middle = Math.min(shown + 1, Math.max(shown - 1, settled));
   const [isZoomed, setIsZoomed] = useState(false);
 
   useEffect(() => {
     place.value = Math.abs(shown - before.current) === 1 ? withTiming(shown, SLIDE) : shown;
     before.current = shown;
+    const settling = setTimeout(() => setSettled(shown), SLIDE.duration);
+    return () => clearTimeout(settling);
   }, [place, shown]);
 
   // On an enlarged page a finger moves the page, and the arrows turn it.
@@ -55,7 +58,7 @@ export const Pager = ({ editionId, spreads, shown, window, onTurn, onError }: Pa
       <View collapsable={false} style={StyleSheet.absoluteFill}>
         <Animated.View style={[{ width: width * spreads.length, height: window.height }, sliding]}>
           {spreads.map((pages, index) =>
-            index !== shown && Math.abs(index - middle) > 1 ? null : (
+            Math.abs(index - middle) > 1 ? null : (
               <Spread
                 editionId={editionId}
                 index={index}
