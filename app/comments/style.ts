@@ -53,7 +53,9 @@ const STYLE = ThemeManager.defineComponent('comment', {
   userIsAuthor: { marginRight: 4, color: Colors.accentSecondary },
   myCommentText: { ...capitals, opacity: 0.5, color: Colors.textDark },
 
-  actions: { ...row, flexWrap: 'wrap', columnGap: 24 },
+  actions: { ...row, flexWrap: 'wrap', columnGap: 8 },
+  // On a narrow phone this room gives way before an action takes a line of its own.
+  actionGap: { flexGrow: 1, maxWidth: 8 },
   action: { ...row, gap: 4, minHeight: 44 },
   atRight: { marginLeft: 'auto' },
   actionText: small,

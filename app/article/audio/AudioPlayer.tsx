@@ -21,8 +21,8 @@ const STYLE = ThemeManager.defineComponent('AudioPlayer', {
     ...textColumn,
     paddingVertical: 16,
   },
-  toggle: { width: '20%' },
-  sliderSection: { width: '60%' },
+  toggle: { width: '20%', minWidth: 58 },
+  sliderSection: { flex: 1 },
   label: {
     ...FontStyles.regular,
     fontSize: 12,

@@ -36,7 +36,15 @@ const STYLE = ThemeManager.defineComponent('LockedArticle', {
   subscribeButtonText: { ...FontStyles.regular, color: Colors.onAccent },
   updateBillingButtonContainer: { marginTop: 16, marginBottom: 32, marginHorizontal: 8 },
   updateBillingButton: { backgroundColor: Colors.accent },
-  signInContainer: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center', minHeight: 45 },
+  signInContainer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 45,
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+  },
   signInText: { ...FontStyles.regular, fontSize: FontSizes.menu, lineHeight: 20, color: Colors.textDark },
   signInLinkContainer: {
     marginLeft: 8,
@@ -49,6 +57,7 @@ const STYLE = ThemeManager.defineComponent('LockedArticle', {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 16,
     backgroundColor: Colors.backgroundAccent,
   },
   forSubscribersText: {
@@ -57,6 +66,7 @@ const STYLE = ThemeManager.defineComponent('LockedArticle', {
     lineHeight: 24,
     letterSpacing: 1,
     textTransform: 'uppercase',
+    flexShrink: 1,
     marginLeft: 8,
     color: SUBSCRIBER_INK,
   },

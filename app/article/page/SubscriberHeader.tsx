@@ -10,12 +10,13 @@ const STYLE = ThemeManager.defineComponent('ArticleForSubscribersHeader', {
   container: {
     width: '100%',
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     marginTop: 8,
   },
   labelContainer: { flexDirection: 'row', alignItems: 'center' },
-  shareButtonLabel: { ...Themed.FontStyles.bold, color: Themed.Colors.accent, fontSize: 11 },
+  shareButtonLabel: { ...Themed.FontStyles.bold, color: Themed.Colors.accent, fontSize: 11, flexShrink: 1 },
   shareButton: { marginRight: -9 },
 });
 

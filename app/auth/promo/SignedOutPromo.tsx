@@ -16,6 +16,7 @@ const STYLE = ThemeManager.defineComponent('SignedOutPromo', {
   button: { marginRight: -8 },
   signInLinkContainer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'center',
     alignItems: 'center',
     paddingBottom: 8,

@@ -9,6 +9,8 @@ import { navToSignIn } from '../entryPoints';
 interface SignInLinkProps {
   customStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Where the link's frame can't grow with the reader's setting. */
+  maxFontSizeMultiplier?: number;
   customOnPress?: () => void;
   analyticsName?: string;
   analyticsParams?: AnalyticsParameters;
@@ -27,7 +29,9 @@ export const SignInLink = (props: SignInLinkProps) => {
         onPress={props.customOnPress ?? navToSignIn}
         testID={props.testID ?? createIdFromPrefix('signInLink')}
       >
-        <Text style={props.customStyle ?? styles.signInLinkStyle}>{t('Sign in')}</Text>
+        <Text maxFontSizeMultiplier={props.maxFontSizeMultiplier} style={props.customStyle ?? styles.signInLinkStyle}>
+          {t('Sign in')}
+        </Text>
       </TrackedTouchable>
     </View>
   );

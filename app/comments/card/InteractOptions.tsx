@@ -68,6 +68,7 @@ export const InteractOptions = ({ comment, routeName, storyInfo, analyticsParams
         label={didRespect ? t('Respected') : t('Respect')}
         onPress={() => asSubscriber(toggleRespectComment(id, didRespect, revisionId))}
       />
+      <View style={styles.actionGap} />
       <Option
         count={comment.replyCount}
         disabled={storyInfo.isClosed}

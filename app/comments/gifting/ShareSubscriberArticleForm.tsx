@@ -1,5 +1,5 @@
 import { useEffect, useReducer } from 'react';
-import { Keyboard, Text, View } from 'react-native';
+import { Keyboard, Text, useWindowDimensions, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, generateArticleAnalyticsParams } from '../../analytics';
 import { errorMap, isValidEmailAddress } from '../../auth';
 import { extractSiteNameFromBreadcrumb } from '../../core';
@@ -13,11 +13,14 @@ import { ShareIllustration } from './ShareIllustration';
 const { Colors, FontSizes, FontStyles } = Themed;
 
 const SHORTEST_ADDRESS = 3;
+/** The title stands on two lines, and grows only as far as its longest word fits the dialog. */
+const TITLE_WIDTH = 220;
+const TITLE_GROWTH = 1.3;
 
 const STYLE = ThemeManager.defineComponent('ShareSubscriberArticleForm', {
   container: { width: '100%', maxWidth: 420, alignSelf: 'center', paddingHorizontal: 20 },
   picture: { alignItems: 'center' },
-  title: { ...FontStyles.bold, alignSelf: 'center', maxWidth: 220, marginVertical: 12, fontSize: 24, lineHeight: 30 },
+  title: { ...FontStyles.bold, alignSelf: 'center', marginVertical: 12, fontSize: 24, lineHeight: 30 },
   intro: { ...FontStyles.regular, fontSize: FontSizes.h5, lineHeight: 22, textAlign: 'center', color: Colors.textDark },
   highlight: { ...FontStyles.bold, color: Colors.accent },
   field: { marginTop: 30 },
@@ -48,6 +51,7 @@ export const ShareSubscriberArticleForm = (props: ShareFormProps) => {
   const { send, numberOfShares, article, hasFailed = false, hasSucceeded = false } = props;
   const styles = useStyle(STYLE);
   const { colors } = useTheme();
+  const { fontScale } = useWindowDimensions();
   const { t } = useTranslation('subscriptionFlow');
   const [state, change] = useReducer(Form.formReducer, numberOfShares, Form.initState);
   const { numShares, email, error, disableButton, hasInteracted, isLoading } = state;
@@ -94,7 +98,12 @@ export const ShareSubscriberArticleForm = (props: ShareFormProps) => {
       <View style={styles.picture}>
         <ShareIllustration />
       </View>
-      <Heading style={styles.title} testID={createIdFromPrefix(ids.SHARE_HEADER)} type="one">
+      <Heading
+        maxFontSizeMultiplier={TITLE_GROWTH}
+        style={[styles.title, { maxWidth: TITLE_WIDTH * Math.min(fontScale, TITLE_GROWTH) }]}
+        testID={createIdFromPrefix(ids.SHARE_HEADER)}
+        type="one"
+      >
         {t('Share your Subscriber Articles')}
       </Heading>
       {Number.isFinite(numShares) ? (

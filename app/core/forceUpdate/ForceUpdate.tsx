@@ -51,7 +51,9 @@ export const ForceUpdate = () => {
           style={styles.button}
           onPress={() => void openLink(getStoreIntentURL())}
         >
-          <Text style={styles.label}>{t('common~Update now')}</Text>
+          <Text allowFontScaling={false} style={styles.label}>
+            {t('common~Update now')}
+          </Text>
         </TrackedTouchable>
       </View>
     </ThemedSafeAreaView>

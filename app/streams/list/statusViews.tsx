@@ -70,7 +70,12 @@ export const Empty = ({ reloadHandler, text, icon = Icons.icon_list }: EmptyProp
       <Icon color={colors.emptyStateText} name={icon} size={90} />
       <Text style={styles.text}>{text ?? t('Sorry, something went wrong')}</Text>
       {reloadHandler ? (
-        <Button analyticsName="topStories_retry" containerStyle={styles.button} onPress={reloadHandler}>
+        <Button
+          analyticsName="topStories_retry"
+          containerStyle={styles.button}
+          onPress={reloadHandler}
+          style={styles.buttonFace}
+        >
           {t('Retry')}
         </Button>
       ) : null}

@@ -22,6 +22,7 @@ const EMPTY_STYLE = ThemeManager.defineComponent('ArticleStreamEmpty', {
   container: { ...page, alignItems: 'center', paddingTop: 100, paddingHorizontal: 32 },
   text: { ...message, marginVertical: 32 },
   button: { minWidth: '60%' },
+  buttonFace: { paddingHorizontal: 12 },
 });
 const OFFLINE_STYLE = ThemeManager.defineComponent('ArticleStreamOffline', {
   container: { ...page, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 32 },

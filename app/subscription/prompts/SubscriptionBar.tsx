@@ -30,7 +30,11 @@ export const SubscriptionBar = () => {
   return (
     <View style={styles.row}>
       {isSignedIn ? null : (
-        <SignInLink customStyle={styles.signIn} testID={createIdFromPrefix(componentsTestIds.LANDING_SIGN_IN_BUTTON)} />
+        <SignInLink
+          customStyle={styles.signIn}
+          maxFontSizeMultiplier={1}
+          testID={createIdFromPrefix(componentsTestIds.LANDING_SIGN_IN_BUTTON)}
+        />
       )}
       <SubscribeButton
         buttonStyle={isNarrow ? { ...headerButtonStyle, paddingHorizontal: 0 } : headerButtonStyle}

@@ -23,13 +23,15 @@ interface HeadingProps {
   children?: ReactNode;
   type?: 'one' | 'two' | 'three' | 'four' | 'five' | 'six';
   style?: StyleProp<TextStyle>;
+  /** Where larger words would break. */
+  maxFontSizeMultiplier?: number;
   testID?: string;
 }
 
-export const Heading = ({ children, type, style, testID = testId }: HeadingProps) => {
+export const Heading = ({ children, type, style, testID = testId, ...growth }: HeadingProps) => {
   const styles = useStyle(STYLE);
   return (
-    <Text accessibilityRole="header" style={[type && styles[type], styles.text, style]} testID={testID}>
+    <Text {...growth} accessibilityRole="header" style={[type && styles[type], styles.text, style]} testID={testID}>
       {children}
     </Text>
   );
