@@ -28,7 +28,7 @@ export const STYLE = ThemeManager.defineComponent('DebugScreen', {
   well: { marginTop: 8, paddingVertical: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#0c0c10' },
   switchCt: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12, minHeight: 44 },
   tableCt: { flexDirection: 'row', alignItems: 'stretch', flexWrap: 'wrap', columnGap: 8 },
-  flex: { flex: 1 },
+  flex: { flex: 1, minWidth: 0 },
   chip: { ...chip, alignItems: 'center', justifyContent: 'center' },
   currentChip: { backgroundColor: setOpacity(CommonColors.White, 0.85) },
   chipText: { ...light, fontSize: 14 },

@@ -12,6 +12,7 @@ export { useWindowData } from './pictures/useWindowData';
 export { splashAnimations } from './splash';
 export * from './testIds';
 export { Colors, CommonColors, OrvoColors, setOpacity } from './theme/colors';
+export { dialogColumn, rowColumn } from './theme/columns';
 export { Component, ThemeConsumer, ThemeContext, ThemeProvider, useStyle, useTheme, withTheme } from './theme/context';
 export { fontSizes as FontSizes, fontStyles as FontStyles } from './theme/fonts';
 export type { ThemeDefinition } from './theme/light';

@@ -11,6 +11,7 @@ import {
   SubscriptionSuccessful,
 } from '../../subscription/prompts/ui';
 import { CallCenterButton } from '../../subscription/ui';
+import { dialogColumn } from '../../ui';
 import { OrvoModal } from '../../ui/ui';
 import { modalOnHide, modalOnShow, resetAuthState } from '../actions';
 import { type DialogState, DialogStates } from '../dialogStates';
@@ -104,7 +105,11 @@ export const AuthDialog = () => {
       onShow={onShow}
     >
       <View style={styles.wrapper}>
-        <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+        <ScrollView
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={dialogColumn}
+          keyboardShouldPersistTaps="handled"
+        >
           <Body dialog={dialog} />
         </ScrollView>
         {properties.showCallCenter ? <CallCenterButton /> : null}

@@ -73,6 +73,7 @@ export const SignInForm = ({ dialog }: { dialog: Dialog }) => {
           analyticsName={AnalyticsEvents.TOGGLE_SIGNIN_PASSWORD_SHOW_HIDE}
           editable={!signingIn}
           error={concerns.password.includes(error)}
+          link={<ForgotPasswordLink label={t('Forgot password?')} />}
           onChangeText={setPassword}
           onSubmitEditing={signIn}
           placeholderTextColor={labelColor(concerns.passwordLabel.includes(error))}
@@ -80,10 +81,6 @@ export const SignInForm = ({ dialog }: { dialog: Dialog }) => {
           testID={createIdFromPrefix(ids.SIGN_IN_PASSWORD_FIELD)}
           value={password}
         />
-        {/* Drawn above the field, but after it for the keyboard. */}
-        <View style={styles.forgotPassword}>
-          <ForgotPasswordLink label={t('Forgot password?')} />
-        </View>
       </View>
       <ErrorView
         error={error}

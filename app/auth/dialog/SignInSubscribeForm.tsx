@@ -25,8 +25,7 @@ const STYLE = ThemeManager.defineComponent('SignInSubscribeForm', {
   icon: { alignSelf: 'center', color: Colors.link },
   title: { marginVertical: 8 },
   line: { ...FontStyles.regular, fontSize: FontSizes.regular, color: Colors.textDark, textAlign: 'center' },
-  email: FontStyles.bold,
-  forgot: { alignSelf: 'flex-end', marginTop: 24, marginRight: 20, marginBottom: 4 },
+  email: { ...FontStyles.bold, marginBottom: 24 },
   forgotText: {
     ...FontStyles.regular,
     fontSize: FontSizes.medium,
@@ -62,18 +61,19 @@ export const SignInSubscribeForm = ({ dialog, ctaText }: SignInSubscribeFormProp
         {t('{{ appName }} subscription for:', { appName: PlatformConstants.instance.name })}
       </Text>
       <Text style={[styles.line, styles.email]}>{email}</Text>
-      <TrackedTouchable
-        analyticsName={AnalyticsEvents.FORGOT_PASSWORD_LINK}
-        hitSlop={{ top: 20, bottom: 4 }}
-        onPress={dialog.requestForgotPassword}
-        style={styles.forgot}
-      >
-        <Text style={styles.forgotText}>{t('Forgot password?')}</Text>
-      </TrackedTouchable>
       <KvPasswordField
         editable={!signingIn}
         error={error === errorMap['auth/empty-password'] || error === errorMap['auth/session-limit']}
         firstInteractionLoggedEvent={AnalyticsEvents.SUBSCRIBE_LOGIN_INTERACTED}
+        link={
+          <TrackedTouchable
+            analyticsName={AnalyticsEvents.FORGOT_PASSWORD_LINK}
+            hitSlop={{ top: 20, bottom: 4 }}
+            onPress={dialog.requestForgotPassword}
+          >
+            <Text style={styles.forgotText}>{t('Forgot password?')}</Text>
+          </TrackedTouchable>
+        }
         onChangeText={setPassword}
         onSubmitEditing={signIn}
         placeholder={t('Password')}

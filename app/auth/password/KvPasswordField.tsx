@@ -1,9 +1,9 @@
-import { type Ref, useState } from 'react';
-import { type ColorValue, Text, type TextInput } from 'react-native';
+import { type ReactNode, type Ref, useState } from 'react';
+import { type ColorValue, Text, type TextInput, View } from 'react-native';
 import { device } from '../../../platform/device';
 import { AnalyticsEvents, useFirstEdit } from '../../analytics';
 import { useTranslation } from '../../i18n';
-import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { MOST_GROWTH, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { AnimatedTextField, TrackedTouchable } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
@@ -12,6 +12,25 @@ const STYLE = ThemeManager.defineComponent('kvPasswordField', {
   toggle: { height: 44, minWidth: 44, marginRight: -8, paddingHorizontal: 8, justifyContent: 'center' },
   toggleText: { ...FontStyles.bold, fontSize: FontSizes.small, color: Colors.textDark, textAlign: 'right' },
   toggleError: { color: Colors.error },
+  // The link is drawn above the field, but comes after it for the keyboard.
+  linked: { flexDirection: 'column-reverse' },
+  labelLine: {
+    flexDirection: 'row',
+    flexWrap: 'wrap-reverse',
+    marginHorizontal: 4,
+    marginBottom: 4,
+    zIndex: 1,
+    pointerEvents: 'box-none',
+  },
+  labelRoom: {
+    ...FontStyles.regular,
+    fontSize: FontSizes.medium,
+    marginLeft: 17,
+    marginRight: 8,
+    opacity: 0,
+    pointerEvents: 'none',
+  },
+  link: { marginLeft: 'auto', maxWidth: '100%' },
 });
 
 interface KvPasswordFieldProps {
@@ -29,6 +48,8 @@ interface KvPasswordFieldProps {
   firstInteractionLoggedEvent?: string;
   /** A password manager offers to make a new one. */
   isNew?: boolean;
+  /** Stands at the right above the field: beside the risen label, or over it where the two don't fit on a line. */
+  link?: ReactNode;
   testID?: string;
   ref?: Ref<TextInput>;
 }
@@ -52,8 +73,9 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
     setWasFlipped(true);
   };
 
+  const label = props.placeholder ?? t('Enter your password');
   // A flip makes the field anew, and the typing goes on there.
-  return (
+  const field = (
     <AnimatedTextField
       autoCapitalize="none"
       autoComplete={isNew ? 'new-password' : 'current-password'}
@@ -65,7 +87,7 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
       keyboardType={isMasked || device.os === 'ios' ? 'default' : 'visible-password'}
       onChangeText={onChangeText}
       onSubmitEditing={props.onSubmitEditing}
-      placeholder={props.placeholder ?? t('Enter your password')}
+      placeholder={label}
       placeholderTextColor={props.placeholderTextColor ?? colors.emptyStateText}
       ref={props.ref}
       returnKeyType="done"
@@ -81,5 +103,17 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
       textContentType={isNew ? 'newPassword' : 'password'}
       value={props.value}
     />
+  );
+  if (!props.link) return field;
+  return (
+    <View style={styles.linked}>
+      {field}
+      <View style={styles.labelLine}>
+        <Text aria-hidden maxFontSizeMultiplier={MOST_GROWTH} numberOfLines={1} style={styles.labelRoom}>
+          {label}
+        </Text>
+        <View style={styles.link}>{props.link}</View>
+      </View>
+    </View>
   );
 };

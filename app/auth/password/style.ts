@@ -9,8 +9,7 @@ const STYLE = ThemeManager.defineComponent('form.SignInForm', {
   loginIcon: { alignSelf: 'center', color: Colors.link },
   title: { marginTop: 8 },
   formInputs: { marginTop: 40 },
-  passwordSection: { marginTop: 32 },
-  forgotPassword: { position: 'absolute', bottom: '100%', right: 4, paddingBottom: 4, zIndex: 2 },
+  passwordSection: { marginTop: 9 },
   forgotPasswordLink: { ...link, borderBottomWidth: 1, borderColor: Colors.textDark },
   signInButton: { marginTop: 24 },
   socialSignIn: { marginTop: 24, marginBottom: 12, textAlign: 'center', fontSize: FontSizes.medium },
@@ -27,7 +26,13 @@ const STYLE = ThemeManager.defineComponent('form.SignInForm', {
   // The notice under the password.
   errorCt: { marginTop: 12, marginHorizontal: 4 },
   errorText: { ...FontStyles.regular, fontSize: FontSizes.medium, color: Colors.error, textAlign: 'center' },
-  resetPasswordContainer: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', marginTop: 4 },
+  resetPasswordContainer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    alignItems: 'center',
+    marginTop: 4,
+  },
   errorAction: { ...FontStyles.bold, fontSize: FontSizes.medium, color: Colors.error },
 });
 

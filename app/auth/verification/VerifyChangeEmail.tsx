@@ -5,6 +5,7 @@ import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { dispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import type { RouteActions, ScreenProps } from '../../navigation';
+import { dialogColumn } from '../../ui';
 import { Button, Loader, OrvoModal } from '../../ui/ui';
 import { navigateChangeEmailFromDialog } from '../actions';
 import { UserActions, UserSelectors } from '../emailChange';
@@ -45,7 +46,7 @@ export const VerifyChangeEmail = ({ route }: ScreenProps<typeof RouteActions.Ver
         </View>
       ) : null}
       {!isLoading && error ? (
-        <View style={styles.modalContentWrapper}>
+        <View style={[styles.modalContentWrapper, dialogColumn]}>
           <Text role="alert" style={styles.contentTitle}>
             {t('Oops, something went wrong')}
           </Text>

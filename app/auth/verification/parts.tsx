@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { CallCenterButton } from '../../subscription/ui';
+import { dialogColumn } from '../../ui';
 import { TrackedTouchable, type TrackedTouchableProps } from '../../ui/ui';
 import { useFeatureDialogStyle } from './style';
 
@@ -12,7 +13,11 @@ interface DialogPageProps {
 /** A dialog's content, which scrolls above the keyboard, and the call centre at its foot. */
 export const DialogPage = ({ children, footer = <CallCenterButton /> }: DialogPageProps) => (
   <View style={useFeatureDialogStyle().modalWrapper}>
-    <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+    <ScrollView
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={dialogColumn}
+      keyboardShouldPersistTaps="handled"
+    >
       {children}
     </ScrollView>
     {footer}

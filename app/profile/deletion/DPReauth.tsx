@@ -29,11 +29,11 @@ const DPEnterPassword = ({ password, setPassword, reAuthError, reAuthLoading }: 
   return (
     <View style={useStyle(STYLE).block}>
       <DPParagraph text={t('Please enter your password to delete your profile.')} />
-      <KvForgotPasswordLink />
       <KvPasswordField
         editable={!reAuthLoading}
         error={reAuthError}
         firstInteractionLoggedEvent={AnalyticsEvents.PASSWORD_INTERACTED}
+        link={<KvForgotPasswordLink />}
         onChangeText={setPassword}
         placeholder={t('Password')}
         value={password}

@@ -26,7 +26,7 @@ import { DPActionButtonGroup, DPHeader, DPParagraph, DPStep, plainText } from '.
 const { Colors } = Themed;
 
 const STYLE = ThemeManager.defineComponent('DPSurveyModal', {
-  reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  reason: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 4 },
   reasonText: { ...plainText, flex: 1 },
   feedback: {
     ...plainText,

@@ -1,11 +1,11 @@
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { row } from '../rowStyle';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
 const STYLE = ThemeManager.defineComponent('MyProfileDetailsScreen', {
   page: { backgroundColor: Colors.backgroundDefault },
-  content: { paddingTop: 8, paddingBottom: 32 },
+  content: { ...rowColumn, paddingTop: 8, paddingBottom: 32 },
   commentingGuidelines: { marginHorizontal: 8, marginTop: 0, marginBottom: 0 },
   row: { ...row, paddingLeft: 16, paddingRight: 12 },
   blocked: { opacity: 0.5 },

@@ -4,7 +4,7 @@ import { useSelector } from '../../core';
 import { getStrings } from '../../core/config';
 import { OrvoConfigSelectors } from '../../framework';
 import { RouteActions } from '../../navigation';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { Space, TabContainer } from '../../ui/ui';
 import { SignUpCallToAction } from './callsToAction';
 import { IabButton } from './IabButton';
@@ -36,7 +36,7 @@ const Profile = () => {
   const reader = { isSignedIn: email !== undefined, isSubscribed: useSubscribed(), isSuspended: useSuspended() };
   const isAuthOn = useSelector(OrvoConfigSelectors.isAuthOn);
   return (
-    <ScrollView style={useStyle(STYLE).page}>
+    <ScrollView contentContainerStyle={rowColumn} style={useStyle(STYLE).page}>
       <UserInfo email={email} isSubscribed={reader.isSubscribed} isSuspended={reader.isSuspended} />
       <ProfileSection profileSection={useGetProfileSettings(reader)} />
       <ProfileSection profileSection={useGetPersonalisedSettings(reader)} />

@@ -11,6 +11,8 @@ const { Colors, FontSizes, FontStyles } = Themed;
 const STYLE = ThemeManager.defineComponent('SubscriptionCallCenterButton', {
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 44,

@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { type StyleProp, Text, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { type Action, useDispatch } from '../../core';
 import { focusRing, withoutRing } from '../controls/focusRing';
@@ -8,6 +8,8 @@ import { useOrvoTextFieldStyles } from './textFieldStyle';
 export interface OrvoTextFieldProps
   extends Omit<TextInputProps, 'editable' | 'onChangeText' | 'placeholderTextColor' | 'style'> {
   label?: string;
+  /** At the right of the label, or over it where the two don't fit on a line. */
+  link?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   disabled?: boolean;
   /** Under the frame, whose colours stay. */
@@ -30,6 +32,7 @@ export const OrvoTextField = (props: OrvoTextFieldProps) => {
     firstInteractionEvent,
     isRefused,
     label,
+    link,
     onTextChange,
     ...input
   } = props;
@@ -44,29 +47,46 @@ export const OrvoTextField = (props: OrvoTextFieldProps) => {
     isReported.current = true;
   };
 
+  const caption = label ? <Text style={styles.label}>{label}</Text> : null;
+  const frame = (
+    <View style={[styles.inputContentContainer, styles.container, hasFocus && focusRing]}>
+      <TextInput
+        accessibilityLabel={label || input.placeholder}
+        maxFontSizeMultiplier={MOST_GROWTH}
+        {...input}
+        editable={!disabled}
+        onBlur={(event) => {
+          setHasFocus(false);
+          input.onBlur?.(event);
+        }}
+        onChangeText={change}
+        onFocus={(event) => {
+          setHasFocus(true);
+          input.onFocus?.(event);
+        }}
+        placeholderTextColor={(isRefused ? styles.isErrorText : styles.placeholderText).color}
+        style={[styles.textInput, withoutRing]}
+      />
+      {children}
+    </View>
+  );
+
   return (
     <View style={containerStyle}>
-      {label ? <Text style={styles.label}>{label}</Text> : null}
-      <View style={[styles.inputContentContainer, styles.container, hasFocus && focusRing]}>
-        <TextInput
-          accessibilityLabel={label || input.placeholder}
-          maxFontSizeMultiplier={MOST_GROWTH}
-          {...input}
-          editable={!disabled}
-          onBlur={(event) => {
-            setHasFocus(false);
-            input.onBlur?.(event);
-          }}
-          onChangeText={change}
-          onFocus={(event) => {
-            setHasFocus(true);
-            input.onFocus?.(event);
-          }}
-          placeholderTextColor={(isRefused ? styles.isErrorText : styles.placeholderText).color}
-          style={[styles.textInput, withoutRing]}
-        />
-        {children}
-      </View>
+      {link ? (
+        <View style={styles.linked}>
+          {frame}
+          <View style={styles.labelLine}>
+            {caption}
+            <View style={styles.link}>{link}</View>
+          </View>
+        </View>
+      ) : (
+        <>
+          {caption}
+          {frame}
+        </>
+      )}
       {errorText ? (
         <Text accessibilityLiveRegion="polite" role="alert" style={styles.errorLabel}>
           {errorText}

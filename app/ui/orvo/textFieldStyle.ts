@@ -10,6 +10,10 @@ export const Styles = {
   container: { ...pill, backgroundColor: Colors.primaryLight, borderColor: Colors.primaryDark },
   inputContentContainer: { flexDirection: 'row' },
   textInput: { ...font, flex: 1, minWidth: 0, color: Colors.textDark },
+  // The link is drawn above the field, but comes after it for the keyboard.
+  linked: { flexDirection: 'column-reverse' },
+  labelLine: { flexDirection: 'row', flexWrap: 'wrap-reverse', alignItems: 'flex-start' },
+  link: { marginLeft: 'auto', marginRight: 4, flexShrink: 1 },
   label: { ...font, color: faint, marginLeft: 16, marginBottom: 4, paddingLeft: 4 },
   placeholderText: { ...font, color: faint },
   errorLabel: { ...font, color: Colors.error, textAlign: 'center', padding: 8 },

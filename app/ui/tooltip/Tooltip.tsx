@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '../../i18n';
 import { Touchable } from '../controls/Touchable';
+import { MOST_GROWTH } from '../controls/textGrowth';
 import { useStyle } from '../theme/context';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
@@ -72,7 +73,9 @@ export const Tooltip = ({ children }: { children: ReactNode }) => {
             ]}
           />
           <View style={[styles.bubble, { left: leftFor(tip.x), top: tip.y, width }]}>
-            <Text style={styles.text}>{children}</Text>
+            <Text maxFontSizeMultiplier={MOST_GROWTH} style={styles.text}>
+              {children}
+            </Text>
           </View>
         </Modal>
       ) : null}

@@ -1,6 +1,6 @@
 import { FlatList, Text, View } from 'react-native';
 import { useTranslation } from '../../../i18n';
-import { createIdFromPrefix, subscriptionTestIds, Themed, ThemeManager, useStyle } from '../../../ui';
+import { createIdFromPrefix, rowColumn, subscriptionTestIds, Themed, ThemeManager, useStyle } from '../../../ui';
 import { Switch } from '../../../ui/ui';
 import type { PushTopic } from '../../pushSettings';
 import type { PushPreferences } from '../actions';
@@ -12,7 +12,7 @@ const words = { ...FontStyles.regular, fontSize: FontSizes.regular };
 
 const STYLE = ThemeManager.defineComponent('AlertsPage', {
   list: { backgroundColor: Colors.backgroundDefault },
-  container: { paddingTop: 8, paddingBottom: 32 },
+  container: { ...rowColumn, paddingTop: 8, paddingBottom: 32 },
   row: { ...line, backgroundColor: Colors.primaryLight },
   section: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsDefinitions } from '../../../analytics';
-import { createIdFromPrefix, type OrvoIcons } from '../../../ui';
+import { createIdFromPrefix, dialogColumn, type OrvoIcons } from '../../../ui';
 import { Heading, OrvoIcon, OrvoModal, type OrvoModalProps, RISING_MS } from '../../../ui/ui';
 import { CallCenterButton } from './CallCenterButton';
 import type { ScreenStyles } from './style';
@@ -47,7 +47,7 @@ export const Frame = (props: FrameProps) => {
     >
       <ScrollView automaticallyAdjustKeyboardInsets={!liftsCard} keyboardShouldPersistTaps="handled">
         <Settling>
-          <View role="form" style={styles.container}>
+          <View role="form" style={[styles.container, dialogColumn]}>
             <OrvoIcon name={props.icon} size={isEntrance ? 60 : 64} style={styles.icon} />
             <Heading style={styles.heading} testID={prefixed(props.headingId)} type={isEntrance ? 'one' : undefined}>
               {props.heading}

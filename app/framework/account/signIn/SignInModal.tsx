@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type TextInput, View } from 'react-native';
+import type { TextInput } from 'react-native';
 import { useTranslation } from '../../../i18n';
 import { AuthScreens } from '../../../ui';
 import { OrvoButton, OrvoLink } from '../../../ui/orvo/ui';
@@ -17,9 +17,8 @@ const ids = AuthScreens.testIds;
 
 const useSignInModalStyles = screenSheet('SignInModal', {
   ...entranceEntries,
-  // On the line of the password's label.
-  forgotPassword: { position: 'absolute', top: 0, right: 4 },
-  forgotPasswordText: { paddingTop: 13, paddingBottom: 4, paddingHorizontal: 16 },
+  // Its padding is also the room between the two fields.
+  forgotPasswordText: { paddingTop: 13, paddingBottom: 4, paddingRight: 16 },
 });
 
 const SignInModalAnalytics = {
@@ -74,27 +73,24 @@ const Form = () => {
         testID={prefixed(ids.SIGN_IN_EMAIL)}
         value={email}
       />
-      <View>
-        <PasswordField
-          autoComplete="current-password"
-          containerStyle={styles.field}
-          disabled={isBusy}
-          onSubmitEditing={submit}
-          onTextChange={setPassword}
-          ref={passwordField}
-          testID={prefixed(ids.SIGN_IN_PASSWORD_FIELD)}
-          value={password}
-          visibilityToggleEvent={SignInModalAnalytics.togglePasswordVisibility()}
-        />
-        <View style={styles.forgotPassword}>
+      <PasswordField
+        autoComplete="current-password"
+        disabled={isBusy}
+        link={
           <OrvoLink
             analyticsEvent={SignInModalAnalytics.forgotPasswordLinkPress()}
             label={t('Forgot password?')}
             onPress={navToResetPassword}
             textStyle={styles.forgotPasswordText}
           />
-        </View>
-      </View>
+        }
+        onSubmitEditing={submit}
+        onTextChange={setPassword}
+        ref={passwordField}
+        testID={prefixed(ids.SIGN_IN_PASSWORD_FIELD)}
+        value={password}
+        visibilityToggleEvent={SignInModalAnalytics.togglePasswordVisibility()}
+      />
       <ErrorLine id={ids.SIGN_IN_FORM_ERROR_FIELD} styles={styles} text={errorMessage} />
       <OrvoButton
         analyticsEvent={SignInModalAnalytics.signInSubmit()}
