@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { words } from './reading';
+import { inReach, words } from './reading';
 
 const story = 'The town that bought its own power station, and what it pays now';
 
@@ -60,4 +60,27 @@ test('one step back leaves a story, however often its drawings have told their h
   await expect.poll(() => page.frames().some((frame) => /#[4-9]$/.test(frame.url()))).toBe(true);
   await page.goBack();
   await expect(card).toBeInViewport();
+});
+
+test('a subscriber sees that a story with a page of its own is on its way, and gets it whole', async ({
+  open,
+  page,
+  services,
+}) => {
+  await open({ as: 'subscriber' });
+  let arrive = () => {};
+  const isLetThrough = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await page.route('**/stories/**', (route) => isLetThrough.then(() => route.continue()));
+  await services.openLink('/documentaries/documentary-steenkop-last-shift-20250101');
+  const spinner = inReach(page.getByRole('progressbar'));
+  await expect(page.locator('iframe[src*="/stories/"]')).toBeAttached();
+  await expect(spinner).toBeVisible();
+
+  arrive();
+  const ownPage = page.frameLocator('iframe[src*="/stories/"]');
+  await expect(ownPage.getByRole('heading', { name: /^Eleven months underground/ })).toBeVisible();
+  await expect(ownPage.getByText('The rest is for subscribers')).toHaveCount(0);
+  await expect(spinner).toHaveCount(0);
 });

@@ -108,7 +108,23 @@ const WholePage = (props: KorvaneWebViewProps) => {
 const WebViewWhenReady = ({ waiting, ...page }: KorvaneWebViewProps) => {
   const { colors } = useTheme();
   const styles = useWebScreenStyle();
-  if (useIsReady()) return <WholePage {...page} />;
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const onLoadEnd = (state: PageState) => {
+    setHasLoaded(true);
+    page.onLoadEnd?.(state);
+  };
+  if (useIsReady()) {
+    return (
+      <>
+        <WholePage {...page} onLoadEnd={onLoadEnd} />
+        {hasLoaded ? null : (
+          <View style={styles.firstLoad}>
+            <Spinner color={colors.accent} />
+          </View>
+        )}
+      </>
+    );
+  }
   return (
     waiting ?? (
       <View style={styles.loadingContainer}>

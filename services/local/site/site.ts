@@ -77,9 +77,11 @@ function pageOf(day: NewsDay, world: World, { path, host, pageNumber, query }: A
   if (/^(auth|giftedarticle)\//.test(path))
     return ['Open the app', '<h1>This link opens in the app</h1><p>Open it on the phone that has Zentora on it.</p>'];
 
-  const project = path.startsWith('stories/') ? word : own(projects, word);
+  // A story's own page has no lock: the app shows it only to those who may read it.
+  const isWhole = path.startsWith('stories/');
+  const project = isWhole ? word : own(projects, word);
   const story = project || dated.test(path) ? findStory(day, project ?? path) : undefined;
-  if (story) return [story.title, storyContent(day, world, story, Boolean(project))];
+  if (story) return [story.title, storyContent(day, world, story, { isWide: Boolean(project), isWhole })];
   if (dated.test(path) || /\.\w+$/.test(path)) return undefined;
 
   const [heading, subject] = own(campaigns, word) ?? [
@@ -93,9 +95,15 @@ function pageOf(day: NewsDay, world: World, { path, host, pageNumber, query }: A
   return [heading, sectionPage(heading, stories, next)];
 }
 
-function storyContent(day: NewsDay, world: World, story: Published, isWide: boolean) {
-  const { redactedOf, postOf } = recordsOf(day, world.addresses);
-  return articlePage(redactedOf(story), postsOf(day, story.id).map(postOf), isWide);
+function storyContent(
+  day: NewsDay,
+  world: World,
+  story: Published,
+  { isWide, isWhole }: Record<'isWide' | 'isWhole', boolean>,
+) {
+  const { articleOf, redactedOf, postOf } = recordsOf(day, world.addresses);
+  const article = isWhole ? { ...articleOf(story), lockStatus: undefined } : redactedOf(story);
+  return articlePage(article, postsOf(day, story.id).map(postOf), isWide);
 }
 
 const own = <Value>(table: Record<string, Value>, key: string) => (Object.hasOwn(table, key) ? table[key] : undefined);

@@ -46,10 +46,11 @@ interface InfoGraphProps extends WebViewProps {
 const SelfSizing = ({ initialHeight, style, ...rest }: InfoGraphProps) => {
   const userAgent = useSelector(selectUserAgent);
   const [height, setHeight] = useState(initialHeight);
-  const onNavStateChange = ({ title }: PageState) => {
+  const onNavStateChange = ({ title, loading }: PageState) => {
     const told = Number.parseInt(title, 10);
     if (told) setHeight(told);
-    else console.warn('InfoGraph: navStateChange but no height value', title);
+    // No page has a height before its script has run.
+    else if (!loading && title) console.warn('InfoGraph: navStateChange but no height value', title);
   };
   return (
     <View style={[style, { height }]}>

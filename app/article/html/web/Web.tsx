@@ -24,6 +24,8 @@ const STYLE = ThemeManager.defineComponent('WebEmbed', {
     borderColor: Themed.Colors.listDivider,
   },
   page: { position: 'absolute', top: 0, maxWidth: '100%' },
+  // A page may be clear, and has its first words before it has loaded.
+  overLoader: { backgroundColor: Themed.Colors.primaryLight },
 });
 
 /** Marks of the services, to be seen until their content is there. */
@@ -82,7 +84,7 @@ const Embed = ({ src, style, webViewStyles, icon = 'puzzle', padHeight = 0, ...r
           <Spinner color={colors.splashIndicator} />
         </View>
       )}
-      <View style={[styles.page, { width, height: pageHeight }]}>
+      <View style={[styles.page, isLoading && styles.overLoader, { width, height: pageHeight }]}>
         <WebView
           {...settings}
           onContentSizeChange={(size) => setContentHeight(size.height)}
