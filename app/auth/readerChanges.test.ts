@@ -74,3 +74,30 @@ test('a sign-out of the framework without a connection is finished at the next s
   await wait(2000);
   expect(saved(again)).toEqual([false, false, false]);
 });
+
+test('a sign-out of the framework without a connection is finished when the connection is back', async () => {
+  const app = await withSavedThings();
+  app.dispatch(connectionChanged(false));
+  app.dispatch(AuthActions.signOut());
+  await wait(2000);
+  app.dispatch(connectionChanged(true));
+  await wait(100);
+  expect(app.getState().auth.user).toBeNull();
+  expect(saved(app)).toEqual([false, false, false]);
+  expect(timesForgotten(app)).toEqual([1, 1]);
+});
+
+test('a reset by PIN that fails after its sign-in leaves nobody signed in, and nothing of theirs', async () => {
+  identity.addAccount(ANNA);
+  const app = await startApp({ ready: true });
+  jest
+    .spyOn(identity.provider, 'updatePassword')
+    .mockImplementation(() => new Promise((_, refuse) => setTimeout(refuse, 3000, new Error('Refused'))));
+  const customToken = identity.customTokenFor(ANNA);
+  app.dispatch(AuthActions.updatePasswordWithCustomToken({ customToken, newPassword: 'Kokerboom-7' }));
+  await wait(2000);
+  expect(app.getState().auth.user?.email).toBe(ANNA);
+  await wait(3000);
+  expect(app.getState().auth.user).toBeNull();
+  expect(timesForgotten(app)).toEqual([1, 1]);
+});

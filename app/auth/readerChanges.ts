@@ -44,8 +44,8 @@ const frameworkSignIns = (actions: Observable<Action>) =>
     ),
   );
 
-/** Without a connection, or when the app ended at once, the app's own reader outlives the sign-out until the next start. */
-const isSignOutUnfinished = (state: RootState) =>
+/** The app's own reader outlives a sign-out of the framework while there is no connection, or when the app ended at once. */
+export const isSignOutUnfinished = (state: RootState) =>
   !AuthSelectors.user(state) && AuthSelectors.signOutInfo(state).status === AuthActionStatus.Success;
 
 const frameworkSignOuts = (actions: Observable<Action>) =>

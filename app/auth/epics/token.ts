@@ -1,17 +1,20 @@
 import { catchError, defer, filter, map, of, switchMap } from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
 import { clearAuthToken, setAuthToken } from '../../article';
-import { ofType, READY_FOR_DISPLAY, redactError, selectIsConnected } from '../../core';
+import { CONNECTION_CHANGED, ofType, READY_FOR_DISPLAY, redactError, selectIsConnected } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { ApiManager } from '../../framework';
 import {
   authTokenUpdatedComplete,
   clearAuthTokensOnSignOutComplete,
+  refreshAuthToken,
   refreshAuthTokenComplete,
   refreshAuthTokenFailed,
 } from '../actions';
 import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { getUser } from '../reader';
+import { isSignOutUnfinished } from '../readerChanges';
 
 let written = Promise.resolve();
 
@@ -62,4 +65,12 @@ export const refreshAuthTokenEpic: Effect = (actions, state) =>
         }),
       ),
     ),
+  );
+
+/** Without a connection the provider's report of nobody is passed over. A refresh finds that the reader has left. */
+export const finishSignOutOnReconnectEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(CONNECTION_CHANGED),
+    filter(({ payload }) => payload && Boolean(getUser(state.value)) && isSignOutUnfinished(state.value)),
+    map(() => refreshAuthToken()),
   );
