@@ -66,7 +66,7 @@ test('an article opens with what its link lacks; any other page opens in the in-
     'app/Article water-bill',
   ]);
   expect(fetched).toEqual(['https://news.example/a?page=2#top']);
-  for (const answer of [undefined, { id: '00000000-0000-0000-0000-000000000000-7' }]) {
+  for (const answer of [undefined, [] as never, { id: '00000000-0000-0000-0000-000000000000-7' }]) {
     expect(await follow('news.example/b?UTM_source=x', answer)).toEqual(['app/WebBrowser https://news.example/b']);
   }
   const raw = 'https://news.example/c?utm_source=mail';

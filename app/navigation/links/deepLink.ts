@@ -1,6 +1,6 @@
 import { Analytics } from '../../analytics';
 import { loadArticleComplete } from '../../article';
-import { Duration, dispatch, redactError, showDelayedSnackbar } from '../../core';
+import { Duration, dispatch, isRecord, redactError, showDelayedSnackbar } from '../../core';
 import { ArticleApi, type ArticleSummary, createArticleId } from '../../framework';
 import { translate } from '../../i18n';
 import { Article, WebBrowser } from '../routes/content';
@@ -47,7 +47,7 @@ export const deepLink = async (
     const text = translate('article~Loading. Please wait...');
     showDelayedSnackbar({ text, duration: Duration.LENGTH_SHORT });
     const article = await fetchArticle(address);
-    if (!article || article.id?.startsWith(NO_ARTICLE)) browse(address);
+    if (!isRecord(article) || article.id?.startsWith(NO_ARTICLE)) browse(address);
     else openArticle(article, address, link);
   } catch (error) {
     console.warn('A link opens as a web page', redactError(error));
