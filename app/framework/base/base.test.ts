@@ -67,6 +67,6 @@ test.each([
   ['a list with something', ArraySpecifications.notEmpty(), [[1], undefined], [[]]],
   ['and false', StringSpecifications.exactLength(1).and(false), [], ['a', 'ab']],
   ['or true', StringSpecifications.exactLength(1).or(true), ['a', 'ab'], []],
-])('the specification "%s"', (_, rule, kept: unknown[], refused: unknown[]) => {
+])('the rule "%s"', (_, rule, kept: unknown[], refused: unknown[]) => {
   expect([...kept, ...refused].filter((value) => rule.isSatisfiedBy(value as never))).toEqual(kept);
 });
