@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { atRest, inReach, tab, words } from './reading';
+import { atRest, inReach, signIn, tab, words } from './reading';
 
 const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name }));
 const dots = (page: Page) => inReach(page.getByTestId(/PendingIndicator$/));
@@ -66,7 +66,7 @@ test('a subscriber chooses a username, reports a bug and signs out', async ({ op
   await picture('profile-signed-out');
 });
 
-test('a subscriber deletes their profile, after a wrong password and a refused cancellation', async ({
+test('in the Play Store’s app a subscriber deletes their profile, after a wrong password and a refused cancellation', async ({
   open,
   page,
   services,
@@ -79,7 +79,7 @@ test('a subscriber deletes their profile, after a wrong password and a refused c
     await dialog.getByLabel('Password', { exact: true }).fill(password);
     await remove.click();
   };
-  const { password } = services.reader('debit order');
+  const { email, password } = services.reader('debit order');
   await open({ as: 'debit order', store: 'google' });
   await tab(page, 'Profile');
   await expect(dots(page)).toHaveCount(2);
@@ -122,7 +122,9 @@ test('a subscriber deletes their profile, after a wrong password and a refused c
   expect(await services.requests('v1SubscriptionAccountCancelPost')).toHaveLength(2);
   expect(await services.requests('v1ProfileDeletePost')).toHaveLength(1);
   await tab(page, 'Profile');
-  await expect(words(page, 'Already have a profile?')).toBeVisible();
+  await button(page, 'Sign in').click();
+  await signIn(page, { email, password });
+  await expect(dialog).toContainText('Please enter the correct email/password combination.');
 });
 
 test('every row of a subscriber leads to its screen, and My Alerts switches a topic', async ({

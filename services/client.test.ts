@@ -59,7 +59,7 @@ it('refuses to send "undefined" for a value that it was not given', async () => 
 });
 
 it.each<[string, typeof respond, Partial<HttpError>]>([
-  ['broken JSON', (_, response) => response.end('{"name":'), { status: 200 }],
+  ['broken JSON', (_, response) => response.end('{"name":'), { status: 200, message: 'The answer could not be read' }],
   ['a cut connection', (request) => request.socket.destroy(), { message: 'Network Error', status: undefined }],
   ['an answer that takes too long', () => undefined, { message: 'Network Error' }],
   ['a refusal', (_, response) => response.writeHead(404).end('{"why":1}'), { status: 404, path: '/things/a' }],

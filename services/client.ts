@@ -99,7 +99,9 @@ function withoutRequest({ status, statusText, headers, data }: AxiosResponse): H
 /** The HTTP library's error holds the whole request. Nodes and browsers also word a lost connection differently. */
 function toHttpError(error: unknown, sent: AxiosRequestConfig): unknown {
   if (!isAxiosError(error)) return error;
-  const { message, code, response } = error;
+  const { code, response } = error;
+  // Some forms show the message, and a parser's complaint tells a reader nothing.
+  const message = error.name === 'SyntaxError' ? 'The answer could not be read' : error.message;
   const answered = response && withoutRequest(response);
   const isLost = !response && code !== 'ERR_CANCELED';
   return new HttpError(isLost ? 'Network Error' : message, code, answered, sent.method, sent.url);

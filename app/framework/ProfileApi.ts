@@ -7,8 +7,8 @@ import { ApiConfigMap, type ClientConfig } from './clientConfigs';
 export const Config = ApiConfigMap.profile;
 
 const NO_CONTENT = 204;
-/** Whoever signs in next waits for a registration that is under way. */
-const LONGEST_REGISTRATION = 30_000;
+/** These changes cost nothing when repeated, and their dialog, or the next sign-in, waits until they have ended. */
+const LIMITED = { timeout: 30_000 };
 
 async function listOf<Entry>(call: Promise<HttpAnswer<Entry[]>>): Promise<Entry[]> {
   const { status, data } = fixInconsistentServerResponse(await call);
@@ -34,26 +34,26 @@ export function create(config: ClientConfig = Config) {
     register: (token: string, paywallId?: number) =>
       profile().v1ProfileRegisterPost('app', false, paywallId, {
         headers: { qduat: token },
-        timeout: LONGEST_REGISTRATION,
+        ...LIMITED,
       }),
     /** The whole answer; `data.profile` is missing when the service failed. */
     getProfile: () => profile().v1ProfileGet(),
-    deleteProfile: () => checkedBody(profile().v1ProfileDeletePost()),
-    updateUsername: (username: string) => checkedBody(profile().v1ProfileUpdateusernameUsernamePost(username)),
+    deleteProfile: () => checkedBody(profile().v1ProfileDeletePost(LIMITED)),
+    updateUsername: (username: string) => checkedBody(profile().v1ProfileUpdateusernameUsernamePost(username, LIMITED)),
 
     sendOTPForMobileNumberUpdate: (phoneNumber: string) =>
-      checkedBody(profile().v1ProfileSendotpforphonenumberupdatePost({ phoneNumber })),
+      checkedBody(profile().v1ProfileSendotpforphonenumberupdatePost({ phoneNumber }, LIMITED)),
     checkOTPAndUpdateMobileNumber: (otp: string, phoneNumber: string) =>
-      checkedBody(profile().v1ProfileCheckotpandupdatephoneNumberPost({ phoneNumber, otp })),
+      checkedBody(profile().v1ProfileCheckotpandupdatephoneNumberPost({ phoneNumber, otp }, LIMITED)),
     sendOTPResetPassword: (paywallId: number, phoneNumber: string) =>
-      checkedBody(authentication().v1AuthenticationSendotpPost({ paywallId, phoneNumber })),
+      checkedBody(authentication().v1AuthenticationSendotpPost({ paywallId, phoneNumber }, LIMITED)),
     checkOTPResetPassword: (paywallId: number, phoneNumber: string, otp: string) =>
-      checkedBody(authentication().v1AuthenticationAuthenticatePost({ paywallId, phoneNumber, otp })),
+      checkedBody(authentication().v1AuthenticationAuthenticatePost({ paywallId, phoneNumber, otp }, LIMITED)),
 
     logUpdateRequest: (newEmailAddress: string, paywallId: number) =>
-      checkedBody(user().v1UserLogupdaterequestPost({ newEmailAddress, paywallId }, {})),
-    executeCurrentRequest: () => checkedBody(user().v1UserExecutecurrentrequestGet()),
-    completeCurrentRequest: () => checkedBody(user().v1UserCompletecurrentrequestGet()),
+      checkedBody(user().v1UserLogupdaterequestPost({ newEmailAddress, paywallId }, LIMITED)),
+    executeCurrentRequest: () => checkedBody(user().v1UserExecutecurrentrequestGet(LIMITED)),
+    completeCurrentRequest: () => checkedBody(user().v1UserCompletecurrentrequestGet(LIMITED)),
 
     getDeviceSession: async (deviceId: string) =>
       (await checkedBody(session().v1SessionDeviceIdGet(deviceId)))?.result === true,

@@ -40,6 +40,16 @@ const ask = async (app: TestApp, action: { type: string }, time?: number) => {
   await wait(time);
 };
 
+test('a username and a deletion that are never answered fail after half a minute', async () => {
+  network.hold(USERNAME);
+  network.hold('POST /v1/profile/delete');
+  const app = await startApp({ reader: 'registered' });
+  app.dispatch(Actions.deleteProfile());
+  await ask(app, Actions.saveUsernameAction('anna2'), 30_000);
+  expect(profileOf(app).saveUsernameIsLoading).toBe(false);
+  expect(app.typesSeen()).toContain(Actions.deleteProfileFailed().type);
+});
+
 describe('the account summary', () => {
   test.each([
     [0, 'Month', ''],
