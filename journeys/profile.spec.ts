@@ -124,7 +124,35 @@ test('in the Play Store’s app a subscriber deletes their profile, after a wron
   await tab(page, 'Profile');
   await button(page, 'Sign in').click();
   await signIn(page, { email, password });
-  await expect(dialog).toContainText('Please enter the correct email/password combination.');
+  await expect(dialog).toContainText('This email is not associated with a Zentora profile.');
+});
+
+test('a Google reader deletes their profile after a restart and a closed sheet', async ({ open, page, services }) => {
+  const dialog = page.getByRole('dialog');
+  const sheetEnds = (outcome: string) =>
+    fetch(`${services.addresses.recorder}/answers/social%20sign-in/google`, {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ outcome }),
+    });
+  await open({ store: 'google' });
+  await tab(page, 'Profile');
+  await button(page, 'Sign in').click();
+  await button(page, 'Sign in with Google').click();
+  await page.waitForFunction(() => localStorage.getItem('persist:auth')?.includes('lerato.google'));
+
+  await open({ link: '/profile/details' });
+  await button(page, 'Delete my profile').click();
+  await dialog.getByRole('switch').click();
+  await dialog.getByRole('button', { name: 'Delete my profile' }).click();
+  await dialog.getByRole('radio').first().click();
+  await sheetEnds('cancel');
+  await button(page, 'Continue with Google').click();
+  await expect(dialog).toContainText('Sign in failed, please try again');
+  await sheetEnds('success');
+  await button(page, 'Continue with Google').click();
+  await expect(page.getByText('Your profile was successfully deleted')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('social-sign-in');
 });
 
 test('every row of a subscriber leads to its screen, and My Alerts switches a topic', async ({

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { v4 } from 'uuid';
 import { ask, record } from '../recorder';
 import type { SocialSignInPort } from './types';
@@ -29,11 +30,19 @@ const sheet = async (maker: Maker): Promise<Account | null> => {
   } = (await ask<Ending>('social sign-in', maker)) ?? {};
   if (outcome === 'cancel') return null;
   if (outcome === 'failure') throw new Error(`The ${maker} sign-in failed`);
-  const account = { sub: `${maker}-${email}`, name };
-  return outcome === 'no address' ? account : { ...account, email, email_verified: true };
+  // Another account than the usual one, which the identity emulator would keep without an address for good.
+  if (outcome === 'no address') return { sub: `${maker}-withheld`, name };
+  return { sub: `${maker}-${email}`, name, email, email_verified: true };
 };
 
 const held: Partial<Record<Maker, Account | null>> = {};
+
+/** Google's SDK keeps its account until the sign-out. Without one, its reader couldn't prove who they are. */
+const GOOGLE_ACCOUNT = 'social-sign-in:google';
+const recallGoogleAccount = async () => {
+  const kept = JSON.parse((await AsyncStorage.getItem(GOOGLE_ACCOUNT)) ?? 'null');
+  if (held.google === undefined) held.google = kept;
+};
 
 /** The accounts that Apple has told their address. */
 const authorised = new Set<string>();
@@ -46,15 +55,22 @@ const unsignedToken = (claims: Account) => `${encoded({ alg: 'none', typ: 'JWT' 
 
 export const socialSignIn: SocialSignInPort = {
   google: {
-    configure: (options) => record('social sign-in', 'configure', options),
+    configure: (options) => {
+      record('social sign-in', 'configure', options);
+      recallGoogleAccount().catch(() => {});
+    },
     hasAccount: () => Boolean(held.google),
     signIn: async () => {
-      held.google = await sheet('google');
-      return held.google !== null;
+      const account = await sheet('google');
+      if (!account) return false;
+      held.google = account;
+      await AsyncStorage.setItem(GOOGLE_ACCOUNT, JSON.stringify(account));
+      return true;
     },
     tokens: async () => ({ idToken: JSON.stringify(held.google), accessToken: v4() }),
     signOut: async () => {
       held.google = null;
+      await AsyncStorage.removeItem(GOOGLE_ACCOUNT);
     },
   },
   facebook: {
