@@ -1,15 +1,14 @@
 import type { Ref } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ThemeManager, useStyle } from '../ui';
+import { rowColumn, ThemeManager, useStyle } from '../ui';
 import type { CommentProps } from './card/Comment';
 import { CommentCard } from './card/CommentCard';
 import { Header } from './Header';
-import { column } from './style';
 import type { CommentEntry } from './types';
 
 const STYLE = ThemeManager.defineComponent('commentList', {
   container: { flex: 1 },
-  list: { ...column, paddingTop: 2, paddingHorizontal: 10 },
+  list: { ...rowColumn, paddingTop: 2, paddingHorizontal: 10 },
 });
 
 interface CommentListProps extends Omit<CommentProps, 'comment'> {

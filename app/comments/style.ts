@@ -7,9 +7,6 @@ const capitals: SheetEntry = { ...FontStyles.bold, fontSize: 10, lineHeight: 16,
 const counter: SheetEntry = { ...small, fontSize: 11 };
 const row: SheetEntry = { flexDirection: 'row', alignItems: 'center' };
 
-/** As wide as the streams' column of cards. */
-export const column: SheetEntry = { width: '100%', maxWidth: 608, alignSelf: 'center' };
-
 /** The framed box of the guidelines and of the closed notice. */
 export const notice = {
   box: {

@@ -1,4 +1,4 @@
-import { CommonColors, type SheetEntry, setOpacity, Themed, ThemeManager, useStyle } from '../ui';
+import { CommonColors, rowColumn, type SheetEntry, setOpacity, Themed, ThemeManager, useStyle } from '../ui';
 
 const { Colors, FontStyles } = Themed;
 
@@ -9,7 +9,7 @@ const chip: SheetEntry = { minWidth: 52, minHeight: 44, paddingHorizontal: 12, b
 export const STYLE = ThemeManager.defineComponent('DebugScreen', {
   ct: { flex: 1, backgroundColor: Colors.eigengrau },
   // The first heading brings the room at the top.
-  scrollChild: { width: '100%', maxWidth: 608, alignSelf: 'center', padding: 16, paddingBottom: 32, marginTop: -24 },
+  scrollChild: { ...rowColumn, padding: 16, paddingBottom: 32, marginTop: -24 },
   heading,
   subHeading: { ...light, ...FontStyles.bold, fontSize: 16, marginTop: 12, marginBottom: 4 },
   label: { ...light, fontSize: 15, marginVertical: 6 },

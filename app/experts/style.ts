@@ -1,8 +1,5 @@
 import { type SheetEntry, Themed } from '../ui';
 
-/** On a tablet everything stands in one column in the middle. */
-export const column: SheetEntry = { width: '100%', maxWidth: 608, alignSelf: 'center' };
-
 export const page: SheetEntry = { flex: 1, backgroundColor: Themed.Colors.backgroundDefault };
 
 /** A white panel on the grey page. */

@@ -12,8 +12,6 @@ export const figures: SheetEntry = { fontVariant: ['tabular-nums'] };
 export const row: SheetEntry = { flexDirection: 'row', alignItems: 'center' };
 export const centred: SheetEntry = { alignItems: 'center', justifyContent: 'center' };
 export const hairline: SheetEntry = { borderBottomWidth: 1, borderBottomColor: Colors.listDivider };
-/** The whole width of a phone, the middle of a tablet. */
-export const column: SheetEntry = { width: '100%', maxWidth: 608, alignSelf: 'center' };
 export const raised: SheetEntry = {
   backgroundColor: Colors.primaryLight,
   borderRadius: 4,

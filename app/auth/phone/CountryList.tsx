@@ -2,7 +2,7 @@ import { memo, useMemo, useState } from 'react';
 import { FlatList, Modal, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '../../i18n';
-import { Icons, Themed, ThemeManager, useKeyboardHeight, useStyle, useTheme } from '../../ui';
+import { Icons, rowColumn, Themed, ThemeManager, useKeyboardHeight, useStyle, useTheme } from '../../ui';
 import { Button, Icon, Loader, TextField, Touchable } from '../../ui/ui';
 import { Flag } from './Flag';
 import type { Country } from './numbers';
@@ -12,7 +12,7 @@ const { Colors, FontSizes, FontStyles } = Themed;
 
 const STYLE = ThemeManager.defineComponent('CountryList', {
   page: { flex: 1, backgroundColor: Colors.backgroundLight },
-  column: { flex: 1, width: '100%', maxWidth: 608, alignSelf: 'center' },
+  column: { flex: 1, ...rowColumn },
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: 12, paddingRight: 4, paddingVertical: 12 },
   search: { flex: 1 },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

@@ -4,7 +4,16 @@ import { SignedOutPromo } from '../../auth/ui';
 import { selectIsConnected, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { BookmarkContainer, Offline } from '../../streams/ui';
-import { bookmarksTestIds, createIdFromPrefix, Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import {
+  bookmarksTestIds,
+  createIdFromPrefix,
+  Icons,
+  rowColumn,
+  Themed,
+  ThemeManager,
+  useStyle,
+  useTheme,
+} from '../../ui';
 import { Icon, Spinner } from '../../ui/ui';
 import { syncBookmarks } from './actions';
 import { selectBookmarkedArticlesReverse, selectIsLoading } from './selectors';
@@ -15,7 +24,7 @@ const backgroundColor = Colors.backgroundDefault;
 const STYLE = ThemeManager.defineComponent('Bookmarks', {
   list: { flex: 1, backgroundColor },
   // As wide as the streams' column of cards.
-  column: { width: '100%', maxWidth: 608, alignSelf: 'center', paddingTop: 4, paddingBottom: 24 },
+  column: { ...rowColumn, paddingTop: 4, paddingBottom: 24 },
   indicator: { flex: 1, justifyContent: 'center', backgroundColor },
 });
 

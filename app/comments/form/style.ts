@@ -1,6 +1,6 @@
 import { device } from '../../../platform/device';
-import { Themed, ThemeManager, useStyle } from '../../ui';
-import { column, small } from '../style';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
+import { small } from '../style';
 
 const { Colors, FontStyles } = Themed;
 
@@ -10,7 +10,7 @@ export const HIGHEST_FIELD = 250 - 2 * (PADDING + 1);
 
 const STYLE = ThemeManager.defineComponent('commentReply', {
   container: { width: '100%', borderTopWidth: 1, borderColor: '#f1f1f1', backgroundColor: Colors.backgroundLight },
-  column: { ...column, paddingTop: 8, paddingBottom: 12, paddingHorizontal: 16 },
+  column: { ...rowColumn, paddingTop: 8, paddingBottom: 12, paddingHorizontal: 16 },
   about: { flexDirection: 'row', alignItems: 'flex-start', gap: 6, marginTop: 2, marginBottom: 8 },
   lines: { flex: 1, alignItems: 'flex-start' },
   line: { ...small, fontSize: 10 },

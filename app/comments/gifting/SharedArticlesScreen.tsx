@@ -4,15 +4,14 @@ import { LegacyAuthSelectors } from '../../auth';
 import { useSelector } from '../../core';
 import { Trans, useTranslation } from '../../i18n';
 import type { ScreenOptions } from '../../navigation';
-import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { Icons, rowColumn, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon } from '../../ui/ui';
-import { column } from '../style';
 
 const { Colors, FontStyles } = Themed;
 
 const STYLE = ThemeManager.defineComponent('SharedArticlesScreen', {
   page: { flex: 1, backgroundColor: Colors.backgroundDefault },
-  content: { ...column, padding: 16 },
+  content: { ...rowColumn, padding: 16 },
   card: { padding: 24, borderRadius: 4, backgroundColor: Colors.backgroundLight, boxShadow: '0 1px 4px #21212126' },
   icon: { alignItems: 'center', paddingBottom: 24, borderBottomWidth: 1, borderColor: Colors.textDark },
   message: {

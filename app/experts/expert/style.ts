@@ -1,9 +1,9 @@
-import { Themed, ThemeManager, useStyle } from '../../ui';
-import { column, page } from '../style';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
+import { page } from '../style';
 
 const STYLE = ThemeManager.defineComponent('expertView', {
   container: page,
-  content: column,
+  content: rowColumn,
   // Covers the questions that pass beneath it.
   card: { paddingTop: 8, backgroundColor: Themed.Colors.backgroundDefault },
   loading: { alignItems: 'center', justifyContent: 'center', marginTop: 40 },

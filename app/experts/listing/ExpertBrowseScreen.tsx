@@ -4,18 +4,17 @@ import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsScreens } from '../
 import { getState, useSelector } from '../../core';
 import { getCurrentSite } from '../../core/config';
 import { navigateTo, RouteActions, type ScreenOptions, type ScreenProps } from '../../navigation';
-import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { Icons, rowColumn, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { ErrorBoundary, Icon, ThemedSafeAreaView, TrackedTouchable } from '../../ui/ui';
 import { atBreadcrumb } from '../breadcrumb';
 import { siteHeader } from '../header';
 import { getExpertGroups, getSite } from '../selectors';
-import { column } from '../style';
 import type { Expert } from '../types';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
 const STYLE = ThemeManager.defineComponent('BrowseExperts', {
-  content: column,
+  content: rowColumn,
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -5,17 +5,16 @@ import { useDispatch } from '../../core';
 import { configGet } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { useGetTabListMarginBottomStyle } from '../../navigation';
-import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { Icons, rowColumn, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon, Spinner, TrackedTouchable } from '../../ui/ui';
 import { ExpertsActions } from '../actions';
 import { ExpertCard } from '../card/ExpertCard';
 import { ExpertsAd } from '../ExpertsAd';
-import { column } from '../style';
 import type { Expert } from '../types';
 
 const BUTTON_STYLE = ThemeManager.defineComponent('BrowseExpertsButton', {
   bar: {
-    ...column,
+    ...rowColumn,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
@@ -30,7 +29,7 @@ const BUTTON_STYLE = ThemeManager.defineComponent('BrowseExpertsButton', {
 const STYLE = ThemeManager.defineComponent('ExpertsListing', {
   container: { flex: 1 },
   spinner: { marginTop: 48 },
-  content: column,
+  content: rowColumn,
 });
 
 interface BrowseExpertsButtonProps {

@@ -1,10 +1,11 @@
 import { useCallback, useLayoutEffect } from 'react';
 import { View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { AnalyticsEvents, AnalyticsParams, useFirstEdit } from '../../analytics';
 import { type RootState, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
-import { ThemeManager, useStyle } from '../../ui';
+import { rowColumn, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary, SearchInput } from '../../ui/ui';
 import { ExpertsActions } from '../actions';
 import { breadcrumbOf } from '../breadcrumb';
@@ -12,20 +13,23 @@ import { useHeaderTitle } from '../header';
 import { useExpertsHeldBefore, useGetSite, useLoadExperts } from '../hooks';
 import { SearchTabs } from '../search/SearchTabs';
 import * as Selectors from '../selectors';
-import { column, page } from '../style';
-import { type Expert, ExpertsTypes } from '../types';
+import { page } from '../style';
+import { ExpertsTypes } from '../types';
 import { Experts } from './Experts';
 
-const STYLE = ThemeManager.defineComponent('Experts.ExpertsListingScreen', { container: page, searchStrip: column });
+const STYLE = ThemeManager.defineComponent('Experts.ExpertsListingScreen', { container: page, searchStrip: rowColumn });
 
 const isSearching = (state: RootState) =>
   Selectors.getSearchIsLoading(state) ||
   (Selectors.getSearchBarName(state) === ExpertsTypes.ARTICLES_NAME && Selectors.getIsSearchingArticles(state));
 
 /** An expert's page loads the list again. The cards beneath it stay meanwhile, and with them the reader's place. */
-const useIsFirstLoad = (site: string, experts: Expert[]) => {
+const useIsFirstLoad = (site: string) => {
   const heldBefore = useExpertsHeldBefore(site);
-  return useSelector(Selectors.getIsLoadingExperts) && (experts === heldBefore.experts || experts.length === 0);
+  return useSelector((state) => {
+    const experts = Selectors.getExperts(state);
+    return Selectors.getIsLoadingExperts(state) && (experts === heldBefore.experts || experts.length === 0);
+  });
 };
 
 const ExpertsListing = ({ active }: { active: boolean }) => {
@@ -35,8 +39,9 @@ const ExpertsListing = ({ active }: { active: boolean }) => {
   const site = useGetSite();
   const searchTerm = useSelector(Selectors.getSearchTerm);
   const isBusy = useSelector(isSearching);
-  const experts = useSelector(Selectors.getExperts);
-  const isLoading = useIsFirstLoad(site, experts);
+  // A list that comes back the same is no change: each card would ask again while an expert's page is sliding in.
+  const experts = useSelector(Selectors.getExperts, shallowEqual);
+  const isLoading = useIsFirstLoad(site);
   const breadcrumb = breadcrumbOf(site.toLowerCase());
   const noteEdit = useFirstEdit(AnalyticsEvents.EXPERTS_SEARCH_INTERACTED, {
     [AnalyticsParams.BREADCRUMB]: breadcrumb,

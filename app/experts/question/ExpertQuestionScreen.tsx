@@ -4,17 +4,16 @@ import { NativeHtml } from '../../article/html';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import type { RouteActions, ScreenProps } from '../../navigation';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { KvDataFailedComponent, Loader, ThemedSafeAreaView } from '../../ui/ui';
 import { ExpertsActions } from '../actions';
 import { siteHeader } from '../header';
 import { getSpecificQuestionByPermatitle, isQuestionByPermatitleFailed } from '../selectors';
-import { column } from '../style';
 import { Answer } from './Answer';
 import { ShareButton } from './ShareButton';
 
 const STYLE = ThemeManager.defineComponent('Experts.QuestionScreen', {
-  content: { ...column, padding: 16 },
+  content: { ...rowColumn, padding: 16 },
   title: { ...Themed.FontStyles.bold, fontSize: 26, lineHeight: 32, marginBottom: 12, color: Themed.Colors.textDark },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

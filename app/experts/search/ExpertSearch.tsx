@@ -2,18 +2,17 @@ import { memo } from 'react';
 import { FlatList, Keyboard, View } from 'react-native';
 import { useDispatch, useSelector } from '../../core';
 import { useGetTabListMarginBottomStyle } from '../../navigation';
-import { ThemeManager, useStyle } from '../../ui';
+import { rowColumn, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { ExpertsActions } from '../actions';
 import { QuestionLink } from '../QuestionRowItem';
 import { SearchEmpty } from '../SearchEmpty';
 import { getSearchIsLoading, getSearchResults, getSite } from '../selectors';
-import { column } from '../style';
 import { SearchView } from './SearchView';
 
 export const EXPERTS_NAME = 'experts';
 
-const STYLE = ThemeManager.defineComponent('ExpertSearch', { content: { ...column, paddingTop: 8 } });
+const STYLE = ThemeManager.defineComponent('ExpertSearch', { content: { ...rowColumn, paddingTop: 8 } });
 
 const NoResults = () => <SearchEmpty hasSearchTerm isLoading={useSelector(getSearchIsLoading)} />;
 

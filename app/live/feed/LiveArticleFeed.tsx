@@ -2,16 +2,15 @@ import { type ComponentType, type ReactElement, useCallback, useRef } from 'reac
 import { FlatList, type ListRenderItem, Platform, View } from 'react-native';
 import { ZQUtils } from '../../core';
 import { useTranslation } from '../../i18n';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { LiveArticleFeedRenderItem } from '../posts/LiveArticleFeedRenderItem';
-import { column } from '../style';
 import { keyOf, type LiveFeedItem } from './feed';
 import { type ArticleNames, NewPostsView } from './NewPostsView';
 
 const STYLE = ThemeManager.defineComponent('liveArticleFeed', {
   container: { flex: 1 },
   list: { backgroundColor: Themed.Colors.primaryLight },
-  content: column,
+  content: rowColumn,
 });
 
 export interface LiveArticleFeedProps extends ArticleNames {

@@ -3,11 +3,10 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { SportApi } from '../../framework';
 import { useTranslation } from '../../i18n';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { TabView } from '../../ui/ui';
 import type { LiveFeedItem } from '../feed/feed';
 import { type ArticleNames, NewPostsView } from '../feed/NewPostsView';
-import { column } from '../style';
 import { Commentary, LiveFeed } from './Commentary';
 import { type Match, readMatch } from './match';
 import { ScoreCard } from './ScoreCard';
@@ -15,7 +14,7 @@ import { SportHeader } from './SportHeader';
 
 const STYLE = ThemeManager.defineComponent('sportTabView', {
   container: { flex: 1 },
-  scrollViewContainer: { ...column, flexGrow: 1 },
+  scrollViewContainer: { ...rowColumn, flexGrow: 1 },
   tabContainerStyle: { paddingTop: 12 },
   tabBar: { backgroundColor: Themed.Colors.primaryLight },
 });

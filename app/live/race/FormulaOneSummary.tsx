@@ -4,12 +4,12 @@ import { AnalyticsEvents } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { RouteActions } from '../../navigation';
-import { Icons, Themed, ThemeManager, useStyle } from '../../ui';
+import { Icons, rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { Icon, Loader, TrackedTouchable } from '../../ui/ui';
 import type { FormulaOneRaceModel } from '../formulaOne/records';
 import * as Selectors from '../formulaOne/selectors';
 import { FormulaOneSessionStatusHelper } from '../formulaOne/sessions';
-import { bold, column, faint, raised, regular, row } from '../style';
+import { bold, faint, raised, regular, row } from '../style';
 import { useUnfolding } from '../useUnfolding';
 import { FormulaOneSessionInfo } from './FormulaOneSessionInfo';
 import type { Tracked } from './tabs';
@@ -22,7 +22,7 @@ const BLOCK_TOP = 55;
 const ANIMATION_MS = 500;
 
 const STYLE = ThemeManager.defineComponent('FormulaOne.Summary', {
-  frame: { ...column, padding: 8 },
+  frame: { ...rowColumn, padding: 8 },
   card: { ...raised, boxShadow: '0 1px 2px #21212114' },
   box: { paddingTop: 8, paddingHorizontal: 8, overflow: 'hidden' },
   name: { ...bold, fontSize: 20, lineHeight: 26 },

@@ -4,21 +4,21 @@ import { AnalyticsEvents } from '../../analytics';
 import { ZQUtils } from '../../core';
 import type { PostModel } from '../../framework';
 import { useTranslation } from '../../i18n';
-import { Icons, Themed, ThemeManager, useStyle } from '../../ui';
+import { Icons, rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 import type { Failure } from '../formulaOne/actions';
 import type { FormulaOneSessionModel } from '../formulaOne/records';
 import { hasContent } from '../formulaOne/sessions';
 import { LiveArticleFeedRenderItem, LiveEmbedType } from '../posts/LiveArticleFeedRenderItem';
 import { Divider } from '../posts/pieces';
-import { bold, column } from '../style';
+import { bold } from '../style';
 import { type Columns, FormulaOneLeaderboard } from './FormulaOneLeaderboard';
 import { FormulaOneNotStarted, Notice } from './notices';
 import type { Tracked } from './tabs';
 
 const STYLE = ThemeManager.defineComponent('FormulaOne.TabRenderer', {
   list: { backgroundColor: Themed.Colors.backgroundLight },
-  content: column,
+  content: rowColumn,
 });
 const TO_TOP_STYLE = ThemeManager.defineComponent('FormulaOne.ScrollToTop', {
   container: { flexDirection: 'row-reverse', alignItems: 'center', gap: 4, padding: 16 },

@@ -2,16 +2,15 @@ import { memo } from 'react';
 import { ScrollView } from 'react-native';
 import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
-import { ThemeManager, useStyle } from '../../ui';
+import { rowColumn, ThemeManager, useStyle } from '../../ui';
 import { isLoadingRaceSessionByEnum, raceSessionByEnum, raceSessionErrorByEnum } from '../formulaOne/selectors';
 import { hasContent, isOver, RaceSessionEnum, type SessionKind } from '../formulaOne/sessions';
-import { column } from '../style';
 import { FormulaOneLeaderboard } from './FormulaOneLeaderboard';
 import { FormulaOneTabRenderer } from './FormulaOneTabRenderer';
 import { FormulaOneNotStarted, Notice } from './notices';
 import { type Tracked, withTab } from './tabs';
 
-const GRID_STYLE = ThemeManager.defineComponent('FormulaOne.Grid', { container: { flex: 1 }, content: column });
+const GRID_STYLE = ThemeManager.defineComponent('FormulaOne.Grid', { container: { flex: 1 }, content: rowColumn });
 
 const useSession = (kind: SessionKind, { analyticsParams }: Tracked) => ({
   session: useSelector(raceSessionByEnum(kind)),

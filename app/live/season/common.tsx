@@ -5,10 +5,10 @@ import { getCurrentSite, PlatformConstants } from '../../core/config';
 import type { RootState } from '../../core/types';
 import { dayjs } from '../../i18n';
 import { type ScreenOptions, type ScreenProps, useGetTabListMarginBottomStyle } from '../../navigation';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { HeaderBackButton } from '../../ui/ui';
 import type { Failure } from '../formulaOne/actions';
-import { bold, column, faint, hairline, raised, regular, row } from '../style';
+import { bold, faint, hairline, raised, regular, row } from '../style';
 import { timeOf } from '../values';
 
 const { Colors, FontSizes } = Themed;
@@ -18,7 +18,7 @@ const PAGE_STYLE = ThemeManager.defineComponent('FormulaOne.Common.PageContainer
   content: { flex: 1 },
 });
 const CARD_STYLE = ThemeManager.defineComponent('FormulaOne.Common.Card', {
-  card: { ...raised, ...column, flex: 1, borderRadius: 2 },
+  card: { ...raised, ...rowColumn, flex: 1, borderRadius: 2 },
 });
 export const TABLE_STYLE = ThemeManager.defineComponent('FormulaOne.Common.Table', {
   header: { ...row, paddingBottom: 10, borderBottomWidth: 1, borderBottomColor: Colors.loaderBorderColor },

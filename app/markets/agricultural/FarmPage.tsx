@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { type Action, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { useGetTabListMarginBottomStyle } from '../../navigation';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { KvDataFailedComponent } from '../../ui/ui';
 import { Waiting } from '../parts';
 import { MarketSelectors } from '../selectors';
@@ -11,7 +11,7 @@ import type { FarmList } from '../types';
 
 const STYLE = ThemeManager.defineComponent('Markets.FarmPage', {
   page: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
-  column: { width: '100%', maxWidth: 608, alignSelf: 'center', paddingVertical: 4 },
+  column: { ...rowColumn, paddingVertical: 4 },
 });
 
 export interface InPager {

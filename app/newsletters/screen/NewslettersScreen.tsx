@@ -6,7 +6,16 @@ import { selectIsConnected, useDispatch, useSelector } from '../../core';
 import { useConfig, useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import type { ScreenOptions } from '../../navigation';
-import { createIdFromPrefix, Icons, newsletterTestIds, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import {
+  createIdFromPrefix,
+  Icons,
+  newsletterTestIds,
+  rowColumn,
+  Themed,
+  ThemeManager,
+  useStyle,
+  useTheme,
+} from '../../ui';
 import { Icon, Spinner, ThemedSafeAreaView } from '../../ui/ui';
 import { loadNewsletterSubscriptions, loadNewsletters } from '../actions';
 import * as Selectors from '../selectors';
@@ -22,9 +31,7 @@ const STYLE = ThemeManager.defineComponent('newsletter', {
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 12,
-    width: '100%',
-    maxWidth: 608,
-    alignSelf: 'center',
+    ...rowColumn,
     paddingTop: 16,
     paddingBottom: 8,
     paddingLeft: 10,

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, type ListRenderItemInfo, Text, View } from 'react-native';
 import { useSelector } from '../../core';
-import { createIdFromPrefix, newsletterTestIds, Themed, ThemeManager, useStyle } from '../../ui';
+import { createIdFromPrefix, newsletterTestIds, rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { ImageComponent } from '../../ui/ui';
 import { getAnchorTag, hasAccessToSection } from '../selectors';
 import type { NewsletterSectionInfo } from '../types';
@@ -11,7 +11,7 @@ const { Colors, FontSizes, FontStyles } = Themed;
 const UNTIL_MEASURED = 200;
 
 const STYLE = ThemeManager.defineComponent('newsletterSection', {
-  list: { width: '100%', maxWidth: 608, alignSelf: 'center', paddingBottom: 24 },
+  list: { ...rowColumn, paddingBottom: 24 },
   header: {
     minHeight: 38,
     justifyContent: 'flex-end',

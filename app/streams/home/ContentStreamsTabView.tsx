@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { AdManager } from '../../analytics';
 import { AdCache, AdContext, StreamAd } from '../../analytics/ui';
 import { getState, useDispatch, useSelector } from '../../core';
-import { AppFeatures, type CategorySelectorTheme, useIsFeatureGated } from '../../core/config';
+import { AppFeatures, type CategorySelectorTheme, getCurrentSite, useIsFeatureGated } from '../../core/config';
+import type { RootState } from '../../core/types';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { pageChange, selectedIndex } from '../site/slices';
@@ -118,12 +119,18 @@ const Pages = ({ data, categorySelectorTheme, activatesAtOnce, chosen, onChangeP
   );
 };
 
+const currentSiteId = (state: RootState) => getCurrentSite(state)?.id;
+
 /** The sections of a site as pages that the reader swipes through. */
 export const ContentStreamsTabView = (props: ContentStreamsTabViewProps) => {
   const dispatch = useDispatch();
+  const siteId = useSelector(currentSiteId);
   const changePage = useCallback(
-    (toPage: number, fromPage: number, swipe: boolean) => dispatch(pageChange({ toPage, fromPage, swipe })),
-    [dispatch],
+    (toPage: number, fromPage: number, swipe: boolean) => {
+      // The change is told once its page is drawn. By then a link may have led to another site.
+      if (currentSiteId(getState()) === siteId) dispatch(pageChange({ toPage, fromPage, swipe }));
+    },
+    [dispatch, siteId],
   );
   return <Pages {...props} chosen={useSelector(selectedIndex) ?? 0} onChangePage={changePage} />;
 };

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { startApp, wait } from '../../../start/testing';
 import type { Sitemap } from '../../core/config';
 import { URLViewManager } from '../../navigation';
-import { ContentTabConstants, setIndex } from '../site/slices';
+import { ContentTabConstants, selectSite, setIndex } from '../site/slices';
 import { ContentStreamsTabView } from './ContentStreamsTabView';
 import { countDebugTap } from './debugTaps';
 
@@ -55,6 +55,14 @@ test('the shown page and its neighbours are mounted, no others', async () => {
   expect(mounted()).toEqual(['zero active', 'one']);
   const changes = seen.filter(({ type }) => type === ContentTabConstants.PAGE_CHANGE);
   expect(changes.map(({ payload }) => payload)).toEqual([{ toPage: 2, fromPage: 0, swipe: true }]);
+});
+
+test('a page that was opened just before the site changed turns no page of the new site', async () => {
+  const { store, typesSeen } = await start();
+  fireEvent.press(screen.getByRole('tab', { name: 'TWO' }));
+  act(() => void store.dispatch(selectSite('brisel')));
+  await rest();
+  expect(typesSeen()).not.toContain(ContentTabConstants.PAGE_CHANGE);
 });
 
 test.each<[string, number[], boolean[]]>([

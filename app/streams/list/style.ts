@@ -1,4 +1,4 @@
-import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontStyles } = Themed;
 const message: SheetEntry = {
@@ -11,7 +11,7 @@ const message: SheetEntry = {
 const page: SheetEntry = { flexGrow: 1, backgroundColor: Colors.backgroundDefault };
 
 /** Cards stand in one column, which on a wide screen doesn't grow with it. */
-const column: SheetEntry = { width: '100%', maxWidth: 608, alignSelf: 'center', paddingTop: 4 };
+const column: SheetEntry = { ...rowColumn, paddingTop: 4 };
 
 const STYLE = ThemeManager.defineComponent('ArticleStream', {
   list: { flex: 1, backgroundColor: Colors.backgroundDefault },

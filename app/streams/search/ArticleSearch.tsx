@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { useSelector } from '../../core';
 import { SearchEmpty } from '../../experts/ui';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { SearchInputWithFocus } from '../../ui/ui';
 import { ArticleStream } from '../list/ArticleStream';
 import { getStream } from '../state/selectors';
@@ -12,7 +12,7 @@ import { createStream, SEARCH_STREAM } from './descriptor';
 const STYLE = ThemeManager.defineComponent('articleSearch', {
   container: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
   // Over the column of cards.
-  field: { width: '100%', maxWidth: 608, alignSelf: 'center' },
+  field: rowColumn,
 });
 
 /** A text is searched for when it has stood still this long. */

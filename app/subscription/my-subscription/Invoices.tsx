@@ -6,19 +6,19 @@ import { useDispatch, useSelector } from '../../core';
 import type { Invoice } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { ProfileActions, ProfileSelectors } from '../../profile';
-import { createIdFromPrefix, subscriptionTestIds, Themed, ThemeManager, useStyle } from '../../ui';
+import { createIdFromPrefix, rowColumn, subscriptionTestIds, Themed, ThemeManager, useStyle } from '../../ui';
 import { Button, TrackedTouchable } from '../../ui/ui';
 import { smallText, useFlowStyle } from '../components/style';
 import { getPaywallId } from '../products/selectors';
 import { formatAmount, formatInvoiceDate, formatTitleDate } from './formats';
 import { StateFlag } from './StateFlag';
-import { plainText, wideColumn } from './style';
+import { plainText } from './style';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
 const STYLE = ThemeManager.defineComponent('InvoicesScreen', {
   notice: { ...plainText, paddingHorizontal: 16, paddingVertical: 14, textAlign: 'center' },
-  list: wideColumn,
+  list: rowColumn,
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -43,7 +43,7 @@ const STYLE = ThemeManager.defineComponent('InvoicesScreen', {
     borderTopColor: Colors.listDivider,
     backgroundColor: Colors.backgroundLight,
   },
-  button: { ...wideColumn, marginHorizontal: 0 },
+  button: { ...rowColumn, marginHorizontal: 0 },
 });
 
 const keyOf = ({ id }: Invoice) => String(id);

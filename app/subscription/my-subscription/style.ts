@@ -1,9 +1,7 @@
-import { type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
+import { rowColumn, type SheetEntry, Themed, ThemeManager, useStyle } from '../../ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
 
-/** Rows and cards are 608 wide on a tablet. */
-export const wideColumn: SheetEntry = { width: '100%', maxWidth: 608, alignSelf: 'center' };
 export const plainText: SheetEntry = {
   ...FontStyles.regular,
   fontSize: FontSizes.h5,
@@ -12,7 +10,7 @@ export const plainText: SheetEntry = {
 };
 
 const STYLE = ThemeManager.defineComponent('billing', {
-  page: { ...wideColumn, maxWidth: 624, padding: 8, paddingBottom: 24, gap: 8 },
+  page: { ...rowColumn, maxWidth: 624, padding: 8, paddingBottom: 24, gap: 8 },
   card: {
     paddingHorizontal: 8,
     paddingVertical: 12,
