@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { fileLog } from '../../../platform/fileLog';
 import { composeMail } from '../../../platform/mail';
 import { AnalyticsEvents } from '../../analytics';
@@ -33,6 +33,7 @@ interface ErrorViewProps {
 export const ErrorView = ({ text, buttonText, emailMessage = '', children }: ErrorViewProps) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('components');
+  const { width } = useWindowDimensions();
   const recipient = useSelector(ConfigSelectors.getFeedbackAddress);
   const subject = useSelector(ConfigSelectors.getFeedbackSubject);
   const message = useSelector(getFeedbackMessage);
@@ -54,7 +55,7 @@ export const ErrorView = ({ text, buttonText, emailMessage = '', children }: Err
       <Button
         analyticsName={AnalyticsEvents.REPORT_ERROR}
         onPress={reportBug}
-        style={{ paddingHorizontal: 8, minWidth: 320 }}
+        style={{ paddingHorizontal: 8, minWidth: Math.min(320, width - 32) }}
       >
         {buttonText ?? t('Report a Bug')}
       </Button>
