@@ -138,6 +138,15 @@ describe('a question of one’s own', () => {
     expertPermatitle: permatitle,
   });
 
+  test('that is never answered fails after half a minute, and frees the form', async () => {
+    network.hold('POST /v1/question/submit');
+    const app = await startApp();
+    app.dispatch(submit);
+    await wait(30_100);
+    expect([app.snackbars.length, slice(app).submitQuestionForm.loading]).toEqual([1, false]);
+    expect(app.typesSeen()).not.toContain(Actions.submitExpertQuestionSuccess(submit.payload).type);
+  });
+
   test('is sent once, and confirmed two seconds after it was accepted', async () => {
     network.answer('POST /v1/question/submit', { data: {} });
     const app = await startApp();

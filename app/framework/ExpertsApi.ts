@@ -4,6 +4,9 @@ import { ApiConfigMap, type ClientConfig } from './clientConfigs';
 
 export const Config = ApiConfigMap.experts;
 
+/** The form stays locked, for every expert, until a question's sending has ended. */
+const LONGEST_SENDING = 30_000;
+
 export function create(config: ClientConfig = Config) {
   const experts = () => new ExpertApi(config);
   const questions = () => new QuestionApi(config);
@@ -22,7 +25,8 @@ export function create(config: ClientConfig = Config) {
       checkedBody(questions().v1QuestionCategoryPermatitleGet(permatitle)),
     getQuestionByPermatitle: (permatitle: string) =>
       checkedBody(questions().v1QuestionPermatitlePermatitleGet(permatitle)),
-    postQuestion: (question: QuestionBody) => checkedBody(questions().v1QuestionSubmitPost(question)),
+    postQuestion: (question: QuestionBody) =>
+      checkedBody(questions().v1QuestionSubmitPost(question, { timeout: LONGEST_SENDING })),
     search: (searchTerm: string, pageNumber?: number, pageSize?: number) =>
       checkedBody(search().v1SearchSearchTermGet(searchTerm, pageNumber, pageSize)),
     searchByDomain: (siteName: string, searchTerm: string, pageNumber?: number, pageSize?: number) =>

@@ -72,8 +72,8 @@ export function create(config: ClientConfig = Config) {
       email = '',
     ) {
       const call = authenticated
-        ? newsletter().v1NewsletterSubscribeGroupPost(group, { list_id: lists })
-        : newsletter().v1NewsletterSubscribenoauthGroupPost(group, { list_id: lists, email });
+        ? newsletter().v1NewsletterSubscribeGroupPost(group, { list_id: lists }, LIMITED)
+        : newsletter().v1NewsletterSubscribenoauthGroupPost(group, { list_id: lists, email }, LIMITED);
       return (await checkedBody(call))?.success === true;
     },
 

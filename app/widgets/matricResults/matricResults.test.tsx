@@ -33,6 +33,12 @@ test.each<Answer>([{ data: { success: false } }, 'no connection'])(
   },
 );
 
+test('a sign-up that is never answered fails after half a minute', async () => {
+  await send('lerato@readers.test', () => new Promise(() => {}));
+  await wait(30_000);
+  screen.getByText(FAILURE);
+});
+
 test('after the thanks another address begins with an empty form', async () => {
   await send('lerato@readers.test', { data: { success: true } });
   screen.getByText(/an email to lerato@readers.test as soon/);
