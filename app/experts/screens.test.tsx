@@ -40,6 +40,21 @@ describe('the listing', () => {
     expect(app.snackbars).toHaveLength(1);
   });
 
+  test('asks for recent questions again only when the experts come back changed', async () => {
+    const app = await startApp();
+    app.renderScreen(ExpertsListingScreen);
+    const askedAfterReload = async () => {
+      await wait(200);
+      const before = network.calls(/recentasked/).length;
+      act(() => void app.dispatch(Actions.loadExperts('zentora')));
+      await wait(200);
+      return network.calls(/recentasked/).length - before;
+    };
+    expect(await askedAfterReload()).toBe(0);
+    network.answer(/expert\/site/, { data: [ben] });
+    expect(await askedAfterReload()).toBe(1);
+  });
+
   test.each([
     [true, ['experts', 'articles']],
     [false, []],
