@@ -2,14 +2,21 @@ import isEqual from 'fast-deep-equal';
 import { AnalyticsEvents, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
 import { ScreenView } from '../../analytics/ui';
 import { useSelector } from '../../core';
+import type { RootState } from '../../core/types';
 import { useTheme } from '../../ui';
 import { TabView } from '../../ui/ui';
 import { getDeeplinkTab, getPublications, getTabs, getUpdatingApiKey } from '../selectors';
 import { EPublicationsListing } from './EPublicationsListing';
 
+/** Each tile follows its own title: what one of them loads draws neither the tabs nor the list again. */
+const idsByKind = (state: RootState) =>
+  Object.fromEntries(
+    Object.entries(getPublications(state)).map(([kind, titles]) => [kind, titles.map(({ id }) => ({ id }))]),
+  );
+
 /** A tab for each kind of title that has any. */
 export const PublicationsTabView = () => {
-  const publications = useSelector(getPublications, isEqual);
+  const publications = useSelector(idsByKind, isEqual);
   const tabs = useSelector(getTabs, isEqual).filter(({ type }) => publications[type]?.length);
   const updatingApiKey = useSelector(getUpdatingApiKey);
   const linked = useSelector(getDeeplinkTab)?.toLowerCase();

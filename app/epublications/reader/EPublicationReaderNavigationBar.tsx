@@ -1,9 +1,10 @@
-import type { ComponentProps } from 'react';
+import { memo, type RefObject, useEffect, useRef } from 'react';
 import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { Spinner, TrackedTouchable } from '../../ui/ui';
+import { Spinner, Touchable, TrackedTouchable } from '../../ui/ui';
+import { logEditionEvent } from '../analytics';
 import { Arrow } from '../drawings';
 import type { EPubDetails } from '../types';
 
@@ -30,35 +31,50 @@ interface NavigationBarProps {
   goToPage: () => void;
 }
 
-export const EPublicationReaderNavigationBar = ({
-  epubDetails,
-  currentPage,
-  totalPages,
-  ...go
-}: NavigationBarProps) => {
+const arrows = {
+  first: ['First page', AnalyticsEvents.EPUBLICATIONS_FIRST_PAGE_LINK, 'goToFirstPage'],
+  previous: ['Previous page', AnalyticsEvents.EPUBLICATIONS_PREVIOUS_PAGE_LINK, 'goToPrevPage'],
+  next: ['Next page', AnalyticsEvents.EPUBLICATIONS_NEXT_PAGE_LINK, 'goToNextPage'],
+  last: ['Last page', AnalyticsEvents.EPUBLICATIONS_LAST_PAGE_LINK, 'goToLastPage'],
+} as const;
+
+/** Reads the page when it is pressed, so that a turn doesn't draw it again. */
+const ArrowButton = memo(({ to, bar }: { to: keyof typeof arrows; bar: RefObject<NavigationBarProps> }) => {
   const styles = useStyle(STYLE);
-  const { colors } = useTheme();
   const { t } = useTranslation('reader');
-  const analyticsParams = { ...epubDetails, page: currentPage };
-  const arrow = (to: ComponentProps<typeof Arrow>['to'], label: string, analyticsName: string, onPress: () => void) => (
-    <TrackedTouchable
-      accessibilityLabel={label}
-      analyticsName={analyticsName}
-      analyticsParams={analyticsParams}
-      onPress={onPress}
+  const [label, event, go] = arrows[to];
+  const turn = () => {
+    logEditionEvent(event, bar.current.epubDetails, { page: bar.current.currentPage });
+    bar.current[go]();
+  };
+  return (
+    <Touchable
+      accessibilityLabel={t(label)}
+      accessibilityRole="button"
+      onPress={turn}
       style={to === 'first' || to === 'previous' ? styles.start : styles.end}
     >
       <Arrow to={to} />
-    </TrackedTouchable>
+    </Touchable>
   );
+});
+
+export const EPublicationReaderNavigationBar = (props: NavigationBarProps) => {
+  const { epubDetails, currentPage, totalPages, goToPage } = props;
+  const styles = useStyle(STYLE);
+  const { colors } = useTheme();
+  const bar = useRef(props);
+  useEffect(() => {
+    bar.current = props;
+  });
   return (
     <View style={styles.bar}>
-      {arrow('first', t('First page'), AnalyticsEvents.EPUBLICATIONS_FIRST_PAGE_LINK, go.goToFirstPage)}
-      {arrow('previous', t('Previous page'), AnalyticsEvents.EPUBLICATIONS_PREVIOUS_PAGE_LINK, go.goToPrevPage)}
+      <ArrowButton bar={bar} to="first" />
+      <ArrowButton bar={bar} to="previous" />
       <TrackedTouchable
         analyticsName={AnalyticsEvents.EPUBLICATIONS_NAV_PAGE_SELECT}
-        analyticsParams={analyticsParams}
-        onPress={go.goToPage}
+        analyticsParams={{ ...epubDetails, page: currentPage }}
+        onPress={goToPage}
         style={styles.centre}
       >
         {totalPages ? (
@@ -67,8 +83,8 @@ export const EPublicationReaderNavigationBar = ({
           <Spinner color={colors.accent} />
         )}
       </TrackedTouchable>
-      {arrow('next', t('Next page'), AnalyticsEvents.EPUBLICATIONS_NEXT_PAGE_LINK, go.goToNextPage)}
-      {arrow('last', t('Last page'), AnalyticsEvents.EPUBLICATIONS_LAST_PAGE_LINK, go.goToLastPage)}
+      <ArrowButton bar={bar} to="next" />
+      <ArrowButton bar={bar} to="last" />
     </View>
   );
 };

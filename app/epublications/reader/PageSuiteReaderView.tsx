@@ -72,10 +72,13 @@ export const PageSuiteReaderView = ({ editionId, pageNumber, ref, ...events }: P
     if (leftPage) tell.current.onPageChanged({ nativeEvent: { page: leftPage } });
   }, [leftPage]);
 
-  const turnTo = (index: number) => {
-    const next = spreads[index]?.[0];
-    if (next) setPage(next);
-  };
+  const turnTo = useCallback(
+    (index: number) => {
+      const next = spreads[index]?.[0];
+      if (next) setPage(next);
+    },
+    [spreads],
+  );
   useImperativeHandle(ref, () => ({
     goToFirstPage: () => turnTo(0),
     goToPreviousPage: () => turnTo(shown - 1),

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useEffect, useRef, useState } from 'react';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -7,6 +7,8 @@ import type { Size } from '../types';
 import { Spread } from './Spread';
 
 const SLIDE = { duration: 250, easing: Easing.out(Easing.cubic) };
+/** Without a layer of their own, the browser paints the pages anew for every frame of a slide. */
+const OWN_LAYER = Platform.select({ web: { willChange: 'transform' } as ViewStyle });
 
 interface PagerProps {
   editionId: string;
@@ -18,7 +20,7 @@ interface PagerProps {
 }
 
 /** Holds the shown spread and its two neighbours, and slides between them. */
-export const Pager = ({ editionId, spreads, shown, window, onTurn, onError }: PagerProps) => {
+export const Pager = memo(({ editionId, spreads, shown, window, onTurn, onError }: PagerProps) => {
   const { width } = window;
   const last = spreads.length - 1;
   /** In spreads: 2.5 is halfway from the third to the fourth. */
@@ -56,7 +58,7 @@ export const Pager = ({ editionId, spreads, shown, window, onTurn, onError }: Pa
   return (
     <GestureDetector gesture={swipe}>
       <View collapsable={false} style={StyleSheet.absoluteFill}>
-        <Animated.View style={[{ width: width * spreads.length, height: window.height }, sliding]}>
+        <Animated.View style={[{ width: width * spreads.length, height: window.height }, OWN_LAYER, sliding]}>
           {spreads.map((pages, index) =>
             Math.abs(index - middle) > 1 ? null : (
               <Spread
@@ -75,4 +77,4 @@ export const Pager = ({ editionId, spreads, shown, window, onTurn, onError }: Pa
       </View>
     </GestureDetector>
   );
-};
+});
