@@ -1,17 +1,17 @@
 // What the lists of downloads and of bookmarks have in common.
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, Image, View } from 'react-native';
-import { Themed, ThemeManager, useStyle } from '../ui';
+import { rowColumn, Themed, ThemeManager, useStyle } from '../ui';
 import { TrackedTouchable, type TrackedTouchableProps } from '../ui/ui';
 import { downloadThumbnailSize } from './types';
 
 const STYLE = ThemeManager.defineComponent('DownloadsListing', {
   list: { flex: 1, backgroundColor: Themed.Colors.backgroundDefault },
   separator: { height: 1, backgroundColor: Themed.Colors.epubDownloadSeparatorLine },
-  row: { flexDirection: 'row', alignItems: 'center', paddingEnd: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', paddingEnd: 16 },
   pressed: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingStart: 32 },
   thumbnail: { ...downloadThumbnailSize, alignItems: 'center', justifyContent: 'center' },
-  words: { flex: 1, marginHorizontal: 16 },
+  words: { flex: 1, marginStart: 16, marginEnd: 4 },
 });
 
 const Separator = () => <View style={useStyle(STYLE).separator} />;
@@ -24,6 +24,7 @@ interface RowsProps<Item> {
 
 export const Rows = <Item,>({ items, keyOf, draw }: RowsProps<Item>) => (
   <FlatList
+    contentContainerStyle={rowColumn}
     data={items}
     ItemSeparatorComponent={Separator}
     keyExtractor={keyOf}
