@@ -27,6 +27,13 @@ export function issuesOf(title: Title, { limit = Number.POSITIVE_INFINITY, month
   return issues;
 }
 
+/** Grows by one from each issue of a title to the next. */
+export function numberOf({ title: { appears }, day }: Issue) {
+  const date = new Date(day);
+  if (appears === 'monthly') return date.getUTCFullYear() * 12 + date.getUTCMonth();
+  return Math.floor(date.getTime() / (appears === 'daily' ? DAY : 7 * DAY));
+}
+
 export const idOf = ({ title, day }: Issue) => `${title.id.slice(0, 8)}-${day}`;
 
 export function issueById(id: string): Issue | undefined {

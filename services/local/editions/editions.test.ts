@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { EditionsApi, KEY_HEADER } from '../../editions';
 import { startServices } from '../testing';
+import { issuesOf } from './calendar';
 import { copies } from './copy';
 import { LIBRARY_KEY } from './key';
 import { planOf, ROW_GAP, TOP } from './plan';
@@ -43,6 +44,11 @@ test.each(['Ravelport', 'Stelvon', 'Brisel', 'Veldkyker'])(
     }
   },
 );
+
+test.each(titles.filter(({ magazine }) => magazine))('five issues of $name in a row have five covers', (title) => {
+  const covers = issuesOf(title, { limit: 5 }).map((issue) => planOf(issue).leads[0]);
+  expect(new Set(covers).size).toBe(5);
+});
 
 test('the paper invites nobody to follow a story live', () => {
   expect(copies.find(({ slug }) => slug === 'saldervlei-trawler-tow')?.paragraphs.at(-1)?.text).toBe(

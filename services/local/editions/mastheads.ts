@@ -80,8 +80,11 @@ export async function drawCover(sheet: Sheet, issue: Issue, lettering: Lettering
   const { width, height } = PAGE;
   await sheet.picture(story.picture ?? '', 0, 0, width, height + 8);
   const colour = sheet.brightnessDownTo(380) > 180 ? issue.title.colour : '#fff';
-  const shade = sheet.pen.createLinearGradient(0, height * 0.42, 0, height);
-  shade.addColorStop(0, '#0000');
+  const shade = sheet.pen.createLinearGradient(0, 0, 0, height);
+  // A white name must also stand out from the lamps and clouds of a dark picture.
+  shade.addColorStop(0, colour === '#fff' && lettering !== 'box' ? '#0009' : '#0000');
+  shade.addColorStop(0.3, '#0000');
+  shade.addColorStop(0.42, '#0000');
   shade.addColorStop(1, '#000c');
   Object.assign(sheet.pen, { fillStyle: shade }).fillRect(0, 0, width, height + 8);
 

@@ -1,6 +1,6 @@
 // Which stories stand where in an edition. The text is set first; pictures take what it leaves.
 import { chance } from '../chance';
-import { type Issue, idOf } from './calendar';
+import { type Issue, idOf, numberOf } from './calendar';
 import { type Display, type Setting, set, standfirstOf } from './columns';
 import { type Copy, copies } from './copy';
 import { COLUMNS, LINE, MARGIN, PAGE, widthOf } from './type';
@@ -114,14 +114,12 @@ export function planOf(issue: Issue): Plan {
   const roomOn = (at: number) => PAGE.height - MARGIN - (at === 0 && !magazine ? TOP.front : TOP.inside);
 
   const subjects = new Set<string | undefined>();
-  const takeLead = (at: number, ...wishes: ((copy: Copy) => unknown)[]) => {
-    const isAble = (copy: Copy) => copy.picture && leadOf(copy, roomOn(at)).cost < NEVER;
+  const canLead = (copy: Copy, at: number) => copy.picture && leadOf(copy, roomOn(at)).cost < NEVER;
+  const takeLead = (at: number, wish: (copy: Copy) => boolean) => {
     const isFresh = (copy: Copy) => !subjects.has(subjectOf(copy));
     const stories = [...unused];
-    const first = (wish: (copy: Copy) => unknown) => stories.find((copy) => wish(copy) && isAble(copy));
-    const lead = [...wishes.map((wish) => (copy: Copy) => wish(copy) && isFresh(copy)), isFresh, Boolean].reduce<
-      Copy | undefined
-    >((chosen, wish) => chosen ?? first(wish), undefined);
+    const first = (suits: (copy: Copy) => boolean) => stories.find((copy) => suits(copy) && canLead(copy, at));
+    const lead = first((copy) => wish(copy) && isFresh(copy)) ?? first(isFresh) ?? first(Boolean);
     if (!lead) throw new Error('The news day has too few stories for an edition');
     unused.delete(lead);
     subjects.add(subjectOf(lead));
@@ -132,8 +130,15 @@ export function planOf(issue: Issue): Plan {
   const leads = Array.from({ length: count }, (_, at) => {
     const isOfDesk = ({ desk }: Copy) => desk === desks[Math.floor((at * desks.length) / count)];
     if (at > 0 || !magazine) return takeLead(at, isOfDesk);
-    const suitsCover = ({ picture = '' }: Copy) => magazine.subjects.test(picture);
-    return takeLead(at, (copy) => suitsCover(copy) && isOfDesk(copy) && copy.title.length <= 62, suitsCover);
+    // The stories that suit its cover take turns, so that an archive's month shows no cover twice.
+    const covers = copies.filter(
+      (copy) =>
+        copy.lang === lang &&
+        desks.includes(copy.desk) &&
+        magazine.subjects.test(copy.picture ?? '') &&
+        canLead(copy, at),
+    );
+    return takeLead(at, (copy) => copy === covers[numberOf(issue) % covers.length]);
   });
 
   const pages: PagePlan[] = [];
