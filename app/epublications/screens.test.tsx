@@ -140,7 +140,8 @@ describe('the reader', () => {
     const app = await read(1);
     const logged = jest.spyOn(Analytics, 'logEvent');
     await press(screen.getByText('2/8'));
-    for (const text of ['6', '']) fireEvent.changeText(screen.getByLabelText(/Provide the page/), text);
+    const field = screen.UNSAFE_getByType(TextInput);
+    for (const text of ['6', '']) fireEvent.changeText(field, text);
     await press(screen.getByText('OK'));
     await wait(58_900);
     const renewal = network.hold(KEY_REQUEST);

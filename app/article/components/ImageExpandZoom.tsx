@@ -3,6 +3,7 @@ import { Modal, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDispatch } from '../../core';
 import type { ArticleImage } from '../../framework';
+import { translate } from '../../i18n';
 import { PinchZoomActions, Themed, ThemeManager, useStyle, useWindowData } from '../../ui';
 import { ImageComponent } from '../../ui/ui';
 import { FILLED, ZoomButtons } from './ZoomButtons';
@@ -55,7 +56,13 @@ export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomPr
   };
 
   return (
-    <Modal animationType="fade" onRequestClose={close} transparent visible={visible}>
+    <Modal
+      aria-label={translate('components~Enlarge picture')}
+      animationType="fade"
+      onRequestClose={close}
+      transparent
+      visible={visible}
+    >
       <GestureHandlerRootView style={styles.container}>
         <View style={styles.controls}>
           <ZoomButtons close={close} isZoomed={scale > 1} toggle={toggle} />

@@ -74,7 +74,7 @@ export const CountryList = ({ countries, hasFailed, load, onChoose, onClose }: C
   );
 
   return (
-    <Modal navigationBarTranslucent onRequestClose={onClose} statusBarTranslucent visible>
+    <Modal aria-label={t('Countries')} navigationBarTranslucent onRequestClose={onClose} statusBarTranslucent visible>
       <View style={[styles.page, { paddingTop: insets.top }]}>
         <View style={styles.column}>
           <View style={styles.head}>

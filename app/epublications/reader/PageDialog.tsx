@@ -56,7 +56,13 @@ export const PageDialog = ({ isOpen, pageCount, onCancel, onChoose }: PageDialog
   const title = t('Provide the page number to scroll to');
   return (
     // Android opens the keypad only for a field whose dialog is there already.
-    <Modal onRequestClose={onCancel} onShow={() => field.current?.focus()} statusBarTranslucent transparent>
+    <Modal
+      aria-label={title}
+      onRequestClose={onCancel}
+      onShow={() => field.current?.focus()}
+      statusBarTranslucent
+      transparent
+    >
       <View style={styles.backdrop}>
         <View style={styles.card}>
           <Text accessibilityRole="header" style={styles.title}>

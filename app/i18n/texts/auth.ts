@@ -8,6 +8,7 @@ export default {
   'Check your spam or ': "Kyk asb. in jou 'spam'-lêer of ",
   'Click on the link in that email to reset your password.':
     'Klik op die skakel in daardie e-pos om jou wagwoord te herstel.',
+  Countries: 'Lande',
   'Country: {{ country }}': 'Land: {{ country }}',
   'Create a profile': 'Skep profiel',
   'Create password': "Skep 'n wagwoord",

@@ -59,7 +59,13 @@ export const Tooltip = ({ children }: { children: ReactNode }) => {
         </View>
       </Touchable>
       {tip ? (
-        <Modal navigationBarTranslucent onRequestClose={close} statusBarTranslucent transparent>
+        <Modal
+          aria-label={t('More about this')}
+          navigationBarTranslucent
+          onRequestClose={close}
+          statusBarTranslucent
+          transparent
+        >
           <Pressable
             accessibilityLabel={t('Close')}
             accessibilityRole="button"

@@ -1,6 +1,7 @@
 import { Modal, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDispatch, useSelector } from '../../../core';
+import { translate } from '../../../i18n';
 import { PinchZoomActions, selectPinchZoomState } from '../../../ui';
 import { FILLED, ZoomButtons } from '../../components/ZoomButtons';
 import { GalleryContainer } from './GalleryContainer';
@@ -20,7 +21,7 @@ export const GalleryModal = ({ hideModal, entries, activeSlide }: GalleryModalPr
   const isZoomed = useSelector((state) => selectPinchZoomState(state).imageScale > 1);
   const toggle = () => dispatch(PinchZoomActions.setImageScale(isZoomed ? 1 : FILLED));
   return (
-    <Modal animationType="fade" onRequestClose={hideModal} visible>
+    <Modal aria-label={translate('components~Enlarge picture')} animationType="fade" onRequestClose={hideModal} visible>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <GalleryContainer activeSlide={activeSlide} entries={entries} isModal />
         <View style={styles.bar}>
