@@ -5,7 +5,7 @@ import { useConfig } from '../core/config';
 import { useTranslation } from '../i18n';
 import { StreamIsActiveContext } from '../streams/ui';
 import { MarketsActions } from './actions';
-import { Footer, Movement, Waiting } from './parts';
+import { Cell, Footer, Movement, Waiting } from './parts';
 import { useMarket } from './selectors';
 import { useMarketsStyle } from './style';
 
@@ -37,8 +37,8 @@ export const Markets = memo(({ stream, isActive }: { stream: string; isActive: b
       {indicators?.length ? (
         indicators.map(({ description, price, movement, movementDescription }) => (
           <View accessible key={description} style={styles.row}>
-            <Text style={[styles.text, styles.nameColumn]}>{description}</Text>
-            <Text style={[styles.figure, styles.bold, styles.priceColumn]}>{price}</Text>
+            <Cell style={[styles.text, styles.nameColumn]}>{description}</Cell>
+            <Cell style={[styles.figure, styles.bold, styles.priceColumn]}>{price}</Cell>
             <Movement direction={movement} percentage={movementDescription} style={styles.movementColumn} />
           </View>
         ))

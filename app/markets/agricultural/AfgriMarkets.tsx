@@ -5,7 +5,7 @@ import { useTranslation } from '../../i18n';
 import { ThemeManager, useStyle } from '../../ui';
 import { MarketsActions } from '../actions';
 import type { MarketSite } from '../marketSites';
-import { Footer, Movement, Waiting } from '../parts';
+import { Cell, Footer, Movement, Waiting } from '../parts';
 import { MarketSelectors } from '../selectors';
 import { useMarketsStyle } from '../style';
 import type { AfgriIndicator } from '../types';
@@ -14,33 +14,34 @@ import { FarmPage, type InPager } from './FarmPage';
 import { changeOf, grainPrice } from './figures';
 
 const STYLE = ThemeManager.defineComponent('Markets.AfgriMarkets', {
+  contractColumn: { flex: 1, minWidth: 54 },
   column: { flex: 1 },
-  changeColumn: { flex: 1.4 },
+  changeColumn: { flex: 1.4, minWidth: 74 },
   logo: { color: '#0b5a44' },
 });
 
 const AfgriMarketIndicators = ({ rows }: { rows: AfgriIndicator[] }) => {
   const styles = useMarketsStyle();
-  const { column, changeColumn, logo } = useStyle(STYLE);
+  const { contractColumn, column, changeColumn, logo } = useStyle(STYLE);
   const { t } = useTranslation('markets');
   return (
     <View style={styles.card}>
       <View style={styles.headingRow}>
-        <Text style={[styles.heading, column]}>{t('Contract')}</Text>
-        <Text style={[styles.heading, styles.right, column]}>{t('Opening Price')}</Text>
-        <Text style={[styles.heading, styles.right, column]}>{t('Closing Price')}</Text>
-        <Text style={[styles.heading, styles.right, column]}>{t('Highest Price')}</Text>
-        <Text style={[styles.heading, styles.right, changeColumn]}>{t('Change')}</Text>
+        <Cell style={[styles.heading, contractColumn]}>{t('Contract')}</Cell>
+        <Cell style={[styles.heading, styles.right, column]}>{t('Opening Price')}</Cell>
+        <Cell style={[styles.heading, styles.right, column]}>{t('Closing Price')}</Cell>
+        <Cell style={[styles.heading, styles.right, column]}>{t('Highest Price')}</Cell>
+        <Cell style={[styles.heading, styles.right, changeColumn]}>{t('Change')}</Cell>
       </View>
       {rows.length === 0 && <Waiting />}
       {rows.map(({ contract, description, openingPrice, lastTradedPrice, highVolume }) => {
         const change = changeOf(openingPrice, lastTradedPrice);
         return (
           <View accessible key={contract} style={styles.tableRow}>
-            <Text style={[styles.text, column]}>{contract.replace(description, '').trim()}</Text>
-            <Text style={[styles.figure, column]}>{grainPrice(openingPrice)}</Text>
-            <Text style={[styles.figure, styles.bold, column]}>{grainPrice(lastTradedPrice)}</Text>
-            <Text style={[styles.figure, column]}>{grainPrice(highVolume)}</Text>
+            <Cell style={[styles.text, contractColumn]}>{contract.replace(description, '').trim()}</Cell>
+            <Cell style={[styles.figure, column]}>{grainPrice(openingPrice)}</Cell>
+            <Cell style={[styles.figure, styles.bold, column]}>{grainPrice(lastTradedPrice)}</Cell>
+            <Cell style={[styles.figure, column]}>{grainPrice(highVolume)}</Cell>
             <Movement direction={change} percentage={change.toFixed(2)} style={changeColumn} />
           </View>
         );

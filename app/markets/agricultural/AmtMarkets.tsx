@@ -3,7 +3,7 @@ import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { ThemeManager, useStyle } from '../../ui';
 import { MarketsActions } from '../actions';
-import { Footer, Movement, Waiting } from '../parts';
+import { Cell, Footer, Movement, Waiting } from '../parts';
 import { MarketSelectors } from '../selectors';
 import { useMarketsStyle } from '../style';
 import type { AmtIndicator } from '../types';
@@ -25,19 +25,19 @@ const AmtMarketIndicators = ({ rows }: { rows: AmtIndicator[] }) => {
   return (
     <View style={styles.card}>
       <View style={styles.headingRow}>
-        <Text style={[styles.heading, nameColumn]}>{t('Meat type')}</Text>
-        <Text style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.previousDate)}</Text>
-        <Text style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.currentDate)}</Text>
-        <Text style={[styles.heading, styles.right, changeColumn]}>{t('Percentage')}</Text>
+        <Cell style={[styles.heading, nameColumn]}>{t('Meat type')}</Cell>
+        <Cell style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.previousDate)}</Cell>
+        <Cell style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.currentDate)}</Cell>
+        <Cell style={[styles.heading, styles.right, changeColumn]}>{t('Percentage')}</Cell>
       </View>
       {rows.length === 0 && <Waiting />}
       {rows.map(({ name, previousPrice, currentPrice }) => {
         const change = changeOf(previousPrice, currentPrice);
         return (
           <View accessible key={name} style={styles.tableRow}>
-            <Text style={[styles.text, nameColumn]}>{name}</Text>
-            <Text style={[styles.figure, column]}>{previousPrice}</Text>
-            <Text style={[styles.figure, styles.bold, column]}>{currentPrice}</Text>
+            <Cell style={[styles.text, nameColumn]}>{name}</Cell>
+            <Cell style={[styles.figure, column]}>{previousPrice}</Cell>
+            <Cell style={[styles.figure, styles.bold, column]}>{currentPrice}</Cell>
             <Movement direction={change} percentage={change.toFixed(2)} style={changeColumn} />
           </View>
         );

@@ -20,7 +20,13 @@ const STYLE = ThemeManager.defineComponent('NewsletterArticleWidgetEmbedResultSc
     color: Colors.textDark,
   },
   button: { alignSelf: 'stretch', marginBottom: 8 },
-  link: { ...FontStyles.regular, fontSize: FontSizes.medium, textDecorationLine: 'underline', color: Colors.textDark },
+  link: {
+    ...FontStyles.regular,
+    fontSize: FontSizes.medium,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+    color: Colors.textDark,
+  },
 });
 
 type Props = ScreenProps<typeof RouteActions.NewsletterArticleWidgetEmbedResultScreenModal>;
