@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
-import { ActivityIndicator, FlatList } from 'react-native';
+import { ActivityIndicator, FlatList, TextInput } from 'react-native';
 import { showAlert } from '../../platform/alert';
 import { network, restartApp, type TestApp, wait } from '../../start/testing';
 import { Analytics } from '../analytics';
