@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useMemo } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useState } from 'react';
 import { getState, useDispatch, useSelector } from '../core';
 import { getCurrentSite, useIsFeatureGated } from '../core/config';
 import { ExpertsActions } from './actions';
@@ -14,13 +14,29 @@ export const useGetSite = () =>
 export const useGetExpert = (expertPermatitle?: string) =>
   useSelector((state) => getExpertOfPage(state, expertPermatitle));
 
-/** Loads a site's experts, and gives the way to do so again. It asks before the first paint: "none, and not loading" reads as a failure. */
-export const useLoadExperts = (site: string) => {
+/** How long a page takes to open. */
+const WAY_IN = 500;
+
+/**
+ * Asks before the first paint, since "none, and not loading" reads as a failure. A view that opens on what `isHeld`
+ * only refreshes it, and does so once it has come to rest: the answers would hold up its way in.
+ */
+export const useAsking = (ask: () => void, isHeld: boolean) => {
+  const [refresh] = useState(() => isHeld && ask);
+  useLayoutEffect(() => {
+    if (ask !== refresh) return ask();
+    const timer = setTimeout(ask, WAY_IN);
+    return () => clearTimeout(timer);
+  }, [ask, refresh]);
+};
+
+/** Loads a site's experts, and gives the way to do so again. */
+export const useLoadExperts = (site: string, isHeld = false) => {
   const dispatch = useDispatch();
   const load = useCallback(() => {
     if (site) dispatch(ExpertsActions.loadExperts(site));
   }, [dispatch, site]);
-  useLayoutEffect(load, [load]);
+  useAsking(load, isHeld);
   return load;
 };
 

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { memo, useCallback } from 'react';
 import { Text } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
@@ -10,7 +10,7 @@ import { TrackedTouchable } from '../../ui/ui';
 import { ExpertsActions } from '../actions';
 import { atBreadcrumb } from '../breadcrumb';
 import { ExpertsAd } from '../ExpertsAd';
-import { useCategory, useGetSite } from '../hooks';
+import { useAsking, useCategory, useGetSite } from '../hooks';
 import { getCategoriesByPermatitle } from '../selectors';
 
 const { Colors, FontStyles } = Themed;
@@ -37,9 +37,10 @@ const FilterDropDown = ({ permatitle }: { permatitle: string }) => {
   const canFilter = useIsFeatureGated('hasExpertQuestionFiltering');
   const categories = useSelector((state) => getCategoriesByPermatitle(state, permatitle));
 
-  useEffect(() => {
+  const load = useCallback(() => {
     if (permatitle) dispatch(ExpertsActions.requestQuestionCategories({ permatitle }));
   }, [dispatch, permatitle]);
+  useAsking(load, Boolean(categories));
 
   if (!canFilter || !categories?.length) return null;
   return (

@@ -84,9 +84,9 @@ export const ExpertView = ({ route, active = true }: Partial<RouteProps> & { act
   const permatitle = route?.params?.expertPermatitle;
   const site = useGetSite();
   const heldBefore = useExpertsHeldBefore(site);
-  const loadExperts = useLoadExperts(site);
   const isLoading = useSelector(getIsLoadingExperts);
   const found = useGetExpert(permatitle);
+  const loadExperts = useLoadExperts(site, Boolean(permatitle && found));
   // The first of another site's experts is not this site's columnist.
   const isStillHeld = useSelector((state) => !permatitle && getExperts(state) === heldBefore.experts);
   const isOfOtherSite = isStillHeld && (heldBefore.site !== site || heldBefore.isLoading);
