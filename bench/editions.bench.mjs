@@ -1,7 +1,7 @@
 // On a processor four times slower: from "Latest" to the first page, and long frames while pages turn and while the
 // newspapers scroll during a download.
 //   npm run bench -- editions
-import { inApp, longFrames, report, slowed, timePress } from './browser.mjs';
+import { inApp, longFrames, median, report, slowed, timePress } from './browser.mjs';
 
 const visit = { as: 'subscriber', link: '/epublications?tab=newspapers' };
 const TURNS = 24;
@@ -77,7 +77,9 @@ const scrolling = (isDownloading) =>
     if (isDownloading) await button(page, 'Download: Ravelport').click();
     return (await longFrames(page, { row: '[data-testid^="tile-"]', step: 25 })).long;
   });
-const [without, during] = [await scrolling(false), await scrolling(true)];
+// Two scrolls of the same kind differ by more than the limit, so each figure is the middle of three.
+const without = await median(() => scrolling(false), 3);
+const during = await median(() => scrolling(true), 3);
 report('scrolling during a download', during - without, {
   unit: 'long frames more than without',
   atMost: 3,
