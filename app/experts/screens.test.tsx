@@ -105,6 +105,16 @@ describe('an expert’s page', () => {
     expect(Selectors.getSelectedCategory(app.getState())).toEqual(kept);
   });
 
+  test('of a held expert loads the experts again only once it has opened', async () => {
+    const app = await startApp();
+    app.dispatch(Actions.loadExperts('zentora'));
+    await wait(20);
+    await open(app);
+    expect(network.calls(/expert\/site/)).toHaveLength(1);
+    await wait(500);
+    expect(network.calls(/expert\/site/)).toHaveLength(2);
+  });
+
   test('is not filtered while filtering is switched off', async () => {
     network.answer(/question\/expertpermatitle/, { data: [] });
     const app = await startApp();

@@ -7,8 +7,9 @@ const FAILURE = 'Unfortunately we could not sign you up. Please try again.';
 const field = () => screen.getByPlaceholderText('Email address');
 const button = () => screen.getByRole('button', { name: 'Sign up' });
 
-const send = async (email: string, answer: Answer) => {
-  network.answer(SIGN_UP, answer);
+const send = async (email: string, answer: Answer | 'never') => {
+  if (answer === 'never') network.hold(SIGN_UP);
+  else network.answer(SIGN_UP, answer);
   (await startApp()).render(<SignUpFormWidget />);
   fireEvent.changeText(field(), email);
   await wait();
@@ -34,7 +35,8 @@ test.each<Answer>([{ data: { success: false } }, 'no connection'])(
 );
 
 test('a sign-up that is never answered fails after half a minute', async () => {
-  await send('lerato@readers.test', () => new Promise(() => {}));
+  await send('lerato@readers.test', 'never');
+  expect(screen.queryByText(FAILURE)).toBeNull();
   await wait(30_000);
   screen.getByText(FAILURE);
 });
