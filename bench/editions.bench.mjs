@@ -1,7 +1,7 @@
 // On a processor four times slower: from "Latest" to the first page, and long frames while pages turn and while the
 // newspapers scroll during a download.
 //   npm run bench -- editions
-import { inApp, longFrames, median, report, slowed, timePress } from './browser.mjs';
+import { inApp, longFrames, middleOf, report, slowed, timePress } from './browser.mjs';
 
 const visit = { as: 'subscriber', link: '/epublications?tab=newspapers' };
 const TURNS = 24;
@@ -77,9 +77,10 @@ const scrolling = (isDownloading) =>
     if (isDownloading) await button(page, 'Download: Ravelport').click();
     return (await longFrames(page, { row: '[data-testid^="tile-"]', step: 25 })).long;
   });
-// Two scrolls of the same kind differ by more than the limit, so each figure is the middle of three.
-const without = await median(() => scrolling(false), 3);
-const during = await median(() => scrolling(true), 3);
+// Two scrolls of the same kind differ by more than the limit, so both kinds take turns three times.
+const pairs = [];
+for (let count = 0; count < 3; count += 1) pairs.push([await scrolling(false), await scrolling(true)]);
+const [without, during] = [0, 1].map((kind) => middleOf(pairs.map((pair) => pair[kind])));
 report('scrolling during a download', during - without, {
   unit: 'long frames more than without',
   atMost: 3,

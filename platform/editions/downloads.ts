@@ -1,5 +1,6 @@
 // Pages count from 1 in here; only the records that leave count them from 0.
 import { redactError } from '../redact';
+import { whenSlow } from '../whenSlow';
 import { checkedPage, detailsOf } from './checks';
 import { EPubActivityEmitter } from './events';
 import { storePage } from './pictures';
@@ -33,10 +34,13 @@ async function fetchAll(download: RunningDownload) {
   const pages = page
     ? [checkedPage(page, edition.pageCount)]
     : Array.from({ length: edition.pageCount }, (_, at) => at + 1);
+  // Each report is drawn and stored. One that had to wait tells the newest figure, and nothing after the end.
+  const tellProgress = () => session.running.get(idOf(edition.id, page)) === download && tell(download, 'progressed');
   for (const [done, each] of pages.entries()) {
     if (signal.aborted) return;
     download.progress = done / pages.length;
-    tell(download, done ? 'progressed' : 'started');
+    if (done) whenSlow(tellProgress);
+    else tell(download, 'started');
     // With its thumbnail, so that a bookmark made without a connection has one.
     await storePage(edition.id, each, 'small', signal);
     await storePage(edition.id, each, 'page', signal);

@@ -1,6 +1,6 @@
 import { type CSSProperties, useEffect, useState } from 'react';
+import { whenSlow } from '../whenSlow';
 import type { BannerFrameProps } from './types';
-import { whenSlow } from './whenSlow';
 
 const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
 

@@ -1,3 +1,5 @@
+import type { WhenSlow } from './types';
+
 /** Points a millisecond. A thumb that reads moves the page at less than half of it. */
 const FAST = 0.6;
 /** Longer than a frame that stutters. */
@@ -29,8 +31,8 @@ const next = () => {
   if (isRunning) setTimeout(next, isFast ? REST : BETWEEN);
 };
 
-/** Runs heavy tasks one by one, and none while the page flies past. Gives back how to call it off. */
-export const whenSlow = (task: () => void) => {
+/** One by one, and none while the page flies past. */
+export const whenSlow: WhenSlow = (task) => {
   waiting.add(task);
   if (!isRunning) setTimeout(next);
   isRunning = true;
