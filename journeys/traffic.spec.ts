@@ -25,6 +25,8 @@ test('a reader saves the area of the storm, looks through a camera, switches its
   await picture('traffic-form');
   await button('West Coast').click();
   await button('Save location').click();
+  // A press that the leaving form catches is tried again after a scroll, and only a list at its top can be pulled.
+  await expect(page.getByText('Save location')).toHaveCount(0);
   const incidents = inReach(page.getByTestId(/trafficIncidentCard$/));
   await expect(incidents.first()).toContainText('Tolbos Pass');
 
