@@ -59,7 +59,8 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const { min, max, remaining, isAtLimit, counterStyle } = useRemaining(text);
 
   useEffect(() => {
-    if (wantsFocus && mayFocus) return afterInteractions(() => field.current?.focus());
+    // A field that has the focus doesn't ask for it: by then the reader may have tabbed on to "POST".
+    if (wantsFocus && mayFocus && !field.current?.isFocused()) return afterInteractions(() => field.current?.focus());
   }, [wantsFocus, mayFocus]);
 
   // A reply comes back as a reply.
