@@ -19,12 +19,17 @@ const readDown = (query) =>
 /** Milliseconds from a press on a tab until another card stands in the middle of the screen. */
 const press = (page, name) =>
   page.evaluate(async (wanted) => {
-    const card = () => document.elementFromPoint(100, 300)?.closest('[data-testid$="clickableArticleListItem"]');
+    const cardAt = (y) => document.elementFromPoint(100, y)?.closest('[data-testid$="clickableArticleListItem"]');
+    // A widget may head the stream.
+    const card = () => cardAt(300) ?? cardAt(500);
     const before = card();
     const tab = [...document.querySelectorAll('[role="tab"]')].find((tab) => tab.textContent === wanted);
     const start = performance.now();
     tab.click();
-    while (!card() || card() === before) await new Promise(requestAnimationFrame);
+    while (!card() || card() === before) {
+      if (performance.now() - start > 30_000) throw new Error(`No card came under ${wanted}`);
+      await new Promise(requestAnimationFrame);
+    }
     return performance.now() - start;
   }, name);
 
