@@ -20,7 +20,7 @@ const scripts = readdirSync(join(root, 'bench'))
 if (scripts.length === 0) fail(`No script in bench/ has ${asked.join(' or ')} in its name.`);
 if (asked.length === 0)
   console.log(
-    `All ${scripts.length} measurements take over ten minutes, and want a quiet machine. One alone: npm run bench -- NAME`,
+    `All ${scripts.length} measurements take about half an hour, and want a quiet machine. One alone: npm run bench -- NAME`,
   );
 
 beginRun(runName ?? `bench ${asked.join(' ')}`);
