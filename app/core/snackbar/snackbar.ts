@@ -19,23 +19,36 @@ export interface SnackbarOptions {
   action?: { text: string; textColor?: string; onPress?: () => void };
 }
 
-type Draw = (options: SnackbarOptions) => void;
-let draw: Draw | undefined;
+type Host = (options: SnackbarOptions) => void;
+let draw: Host | undefined;
+let putAway: Host | undefined;
 
 /** The host that draws snackbars registers here. Without one there is nothing to show them on. */
-export const provideSnackbarHost = (host: Draw | undefined) => {
-  draw = host;
+export const provideSnackbarHost = (drawing: Host | undefined, puttingAway?: Host) => {
+  draw = drawing;
+  putAway = puttingAway;
 };
 
 const looks = () => PlatformConstants.instance.style?.snackbar;
 
-export const showSnackbar = (options: SnackbarOptions) =>
-  draw?.({ duration: Duration.LENGTH_LONG, ...looks()?.bar, ...options });
+/** Gives what puts it away, which does nothing once another snackbar has taken its place. */
+export const showSnackbar = (options: SnackbarOptions) => {
+  const shown = { duration: Duration.LENGTH_LONG, ...looks()?.bar, ...options };
+  draw?.(shown);
+  return () => putAway?.(shown);
+};
 
 /** Android draws a snackbar under a dialog that is still closing, so it comes a moment later there. */
 export const showDelayedSnackbar = (options: SnackbarOptions, delay = 50) => {
-  if (device.os === 'android') setTimeout(() => showSnackbar(options), delay);
-  else showSnackbar(options);
+  if (device.os !== 'android') return showSnackbar(options);
+  let end: (() => void) | undefined;
+  const timer = setTimeout(() => {
+    end = showSnackbar(options);
+  }, delay);
+  return () => {
+    clearTimeout(timer);
+    end?.();
+  };
 };
 
 export const showSnackbarWithDismiss = (text: string, options: Partial<SnackbarOptions> = {}) =>

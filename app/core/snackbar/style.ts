@@ -13,6 +13,7 @@ export const STYLE = ThemeManager.defineComponent('Snackbar', {
     paddingVertical: 12,
     backgroundColor: Themed.Colors.primaryDark,
   },
-  text: { ...Themed.FontStyles.regular, flex: 1, fontSize: 14, lineHeight: 20, color: Themed.Colors.primaryLight },
+  message: { flex: 1 },
+  text: { ...Themed.FontStyles.regular, fontSize: 14, lineHeight: 20, color: Themed.Colors.primaryLight },
   action: { ...Themed.FontStyles.bold, marginLeft: 16, fontSize: 14, lineHeight: 20 },
 });
