@@ -14,7 +14,7 @@ import {
 import { dispatch, ofType, selectIsConnected } from '../core';
 import type { Action, RootState } from '../core/types';
 import { refreshAuthToken } from './actions';
-import { AUTH_TOKEN_UPDATED_COMPLETE } from './actionTypes';
+import { AUTH_TOKEN_UPDATED_COMPLETE, REFRESH_AUTH_TOKEN_FAILED } from './actionTypes';
 import { isTokenFresh } from './identity/tokenClock';
 import { getUser } from './selectors';
 
@@ -27,8 +27,8 @@ const needsNoToken = (state: RootState, letAnonymousThrough: boolean) => {
 };
 
 /**
- * Holds a value until the reader's token is fresh, and asks for a new one meanwhile. Serves one value at a time:
- * a newer one takes the waiting one's place.
+ * Holds a value until the reader's token is fresh, and asks for a new one meanwhile. When none can be had the value
+ * goes on with the old one. Serves one value at a time: a newer one takes the waiting one's place.
  */
 export const withAuthTokenRefresh =
   <T>(
@@ -40,7 +40,10 @@ export const withAuthTokenRefresh =
     source.pipe(
       switchMap((value) => {
         if (needsNoToken(state.value, letAnonymousThrough)) return of(value);
-        const settled = merge(actions.pipe(ofType(AUTH_TOKEN_UPDATED_COMPLETE)), timer(LONGEST_WAIT));
+        const settled = merge(
+          actions.pipe(ofType(AUTH_TOKEN_UPDATED_COMPLETE, REFRESH_AUTH_TOKEN_FAILED)),
+          timer(LONGEST_WAIT),
+        );
         const ask = defer(() => {
           dispatch(refreshAuthToken());
           return EMPTY;

@@ -49,6 +49,8 @@ class IdentityWrapper {
   /** Raised by each sign-out. What began before it is not stored any more. */
   private era = 0;
   private leaving: { done: Promise<void>; end: () => void } | null = null;
+  /** The reader of the last start has been reported. Whoever is reported later has just signed in. */
+  private isStartOver = false;
 
   constructor(readonly authProvider: AuthProvider) {
     this.providers = authProvider.getProviders();
@@ -65,6 +67,7 @@ class IdentityWrapper {
   /** Listens to the provider from here on: before there is a store, nobody could be told. */
   attach(store: AppStore) {
     this.store = store;
+    this.isStartOver = false;
     this.authProvider.onAuthStateChanged((user) => this.authStateChanged(user));
     this.authProvider.onIdTokenChanged((user) => this.idTokenChanged(user));
     void this.initialize();
@@ -93,6 +96,7 @@ class IdentityWrapper {
 
   authStateChanged(user: User | null) {
     logger.log('authStateChanged', user?.uid);
+    if (user && this.isStartOver) this.queue = this.queue.then(() => this.learnClockFrom(user)).catch(this.logFailure);
     this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
   }
   idTokenChanged(user: User | null) {
@@ -104,6 +108,7 @@ class IdentityWrapper {
   private async initialize() {
     try {
       await this.authProvider.ready();
+      this.isStartOver = true;
       if (this.authProvider.currentUser()) return;
       const credentials = await Promise.all(this.providers.map((provider) => provider.getCredential()));
       for (const credential of credentials) {
@@ -256,14 +261,20 @@ class IdentityWrapper {
     else if (this.hasUser()) await this.setUser(null);
   }
 
+  private async learnClockFrom(user: User, isForced = false) {
+    const { issuedAtTime } = await user.getIdTokenResult(isForced);
+    learnClock(Date.parse(issuedAtTime));
+  }
+
+  /** A phone that wakes up may lose the first request. */
   private async renew(user: User) {
+    const renewal = () => this.learnClockFrom(user, true);
     try {
-      const { issuedAtTime } = await user.getIdTokenResult(true);
-      learnClock(Date.parse(issuedAtTime));
+      await renewal().catch((error) => (isRevoked(error) ? Promise.reject(error) : renewal()));
     } catch (error) {
-      // Nothing renews a sign-in that was revoked. Kept, it would hold up every request for half a minute.
-      if (isRevoked(error)) await this.authProvider.signOut();
-      throw error;
+      if (!isRevoked(error)) throw error;
+      // Nothing renews a sign-in that was revoked. Requests that wait go on once the provider reports nobody.
+      await this.authProvider.signOut();
     }
   }
 }
