@@ -7,7 +7,7 @@ import { ApiConfigMap, type ClientConfig } from './clientConfigs';
 export const Config = ApiConfigMap.profile;
 
 const NO_CONTENT = 204;
-/** These changes cost nothing when repeated, and their dialog, or the next sign-in, waits until they have ended. */
+/** These cost nothing when repeated, and a dialog, the next sign-in or the next change waits until they have ended. */
 const LIMITED = { timeout: 30_000 };
 
 async function listOf<Entry>(call: Promise<HttpAnswer<Entry[]>>): Promise<Entry[]> {
@@ -78,15 +78,16 @@ export function create(config: ClientConfig = Config) {
     },
 
     listTrafficLocations: () => listOf(traffic().v1TrafficGet()),
-    addTrafficLocation: (area: service.TrafficLocationModel) => checkedBody(traffic().v1TrafficPost(area)),
-    removeTrafficLocation: (regionId: string) => checkedBody(traffic().v1TrafficRegionIdDelete(regionId)),
+    addTrafficLocation: (area: service.TrafficLocationModel) => checkedBody(traffic().v1TrafficPost(area, LIMITED)),
+    removeTrafficLocation: (regionId: string) => checkedBody(traffic().v1TrafficRegionIdDelete(regionId, LIMITED)),
     setPrimaryTrafficLocation: (regionId: string) => checkedBody(traffic().v1TrafficSetprimaryRegionIdPost(regionId)),
 
     listWeatherLocations: () => listOf(weather().v1WeatherGet()),
-    addWeatherLocation: (place: service.WeatherLocationModel) => checkedBody(weather().v1WeatherPost(place)),
-    removeWeatherLocation: (locationId: string) => checkedBody(weather().v1WeatherLocationIdDelete(locationId)),
+    addWeatherLocation: (place: service.WeatherLocationModel) => checkedBody(weather().v1WeatherPost(place, LIMITED)),
+    removeWeatherLocation: (locationId: string) =>
+      checkedBody(weather().v1WeatherLocationIdDelete(locationId, LIMITED)),
     setPrimaryWeatherLocation: (locationId: string) =>
-      checkedBody(weather().v1WeatherSetprimaryLocationIdPost(locationId)),
+      checkedBody(weather().v1WeatherSetprimaryLocationIdPost(locationId, LIMITED)),
 
     listBookmarks: () => listOf(bookmarks().v1BookmarksGet()),
     addBookmark: (bookmark: service.RemoteBookmark) => checkedBody(bookmarks().v1BookmarksPost(bookmark)),

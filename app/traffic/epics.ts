@@ -15,6 +15,7 @@ import {
   startWith,
   switchMap,
   takeUntil,
+  throwError,
 } from 'rxjs';
 import { getPushPreferences, setUserPushPreferences, setUserPushPreferencesFailed } from '../analytics';
 import { firstReaderOfLaunch, getUser, signIns, signOuts } from '../auth';
@@ -67,10 +68,14 @@ const removeStep = (id: string) =>
     ),
   );
 
+/** What was never answered has kept the reader waiting long enough. */
+const unlessUnanswered = (error: { code?: string }) =>
+  error.code === 'ECONNABORTED' ? throwError(() => error) : of(error);
+
 /** Tried twice: the former record has just been removed, so a failure loses the area. */
 const addStep = (area: TrafficLocation) =>
   defer(() => ProfileApi.addTrafficLocation(locationToTraffic(area))).pipe(
-    retry(1),
+    retry({ count: 1, delay: unlessUnanswered }),
     map(() => Actions.saveLocationToServerSuccess(area)),
     catchError((error) => of(Actions.saveLocationToServerFailed(error, area))),
   );
@@ -119,13 +124,24 @@ const changeAreasEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-/** The areas show as soon as they are there; the topics follow that list, not what has been changed since. */
+/**
+ * The topics follow the service's list, not what has been changed since. Those that no area uses are switched off: a
+ * sign-out without a connection leaves them on, and so does a removal on another device.
+ */
+const topicsLoaded = (state: State, regions: TrafficRegion[], listed: TrafficLocation[]) => {
+  const areas = new Set([...listed, ...getLocations(state.value)].map(({ id }) => id));
+  const used = new Set(regions.filter(({ id }) => areas.has(id)).map(({ pushtopic }) => pushtopic));
+  const unused = regions.filter((region) => isOwnTopic(region) && !used.has(region.pushtopic));
+  return topicsSet(state, regions, [...unused.map(({ id }) => ({ id, alerts: false })), ...listed]);
+};
+
+/** The areas show as soon as they are there. */
 const loadFromServer = (actions: Observable<Action>, state: State) =>
   mergeMap((trigger) =>
     defer(() => ProfileApi.listTrafficLocations()).pipe(
       map((answer): Partial<TrafficLocationModel>[] => recordsOfList(answer)),
       mergeMap((models) =>
-        pushStep(trigger, (regions) => topicsSet(state, regions, models.map(trafficToLocation))).pipe(
+        pushStep(trigger, (regions) => topicsLoaded(state, regions, models.map(trafficToLocation))).pipe(
           startWith(Actions.setLocationsFromApi(models)),
         ),
       ),

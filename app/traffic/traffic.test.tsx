@@ -130,6 +130,34 @@ describe('areas and their alerts', () => {
     expect([held.length > 0, saved(app), topics(app).cape ?? false]).toEqual([true, [], false]);
   });
 
+  test('alerts that outlived a sign-out end with the next list, unless an area uses their topic', async () => {
+    const district = (id: string, pushtopic: string) => ({ id, name: pushtopic, pushtopic });
+    const wide = { data: [...regions.data, district('12', 'cape'), district('13', 'karoo'), district('14', 'coast')] };
+    network.answer(REGIONS, wide);
+    const app = await startWith('11', '13', '1', '14');
+    network.answer(REGIONS, 'no connection');
+    await leave(app);
+    expect(topics(app)).toEqual({ cape: true, karoo: true, coast: true, topic_traffic_all: true });
+
+    network.answer(LIST, listed('12'));
+    const held = network.hold(REGIONS);
+    await app.signIn();
+    app.dispatch(Actions.updateLocation({ ...area, id: '14' }));
+    await held[0]?.answer(wide);
+    expect(topics(app)).toEqual({ cape: true, karoo: false, coast: true, topic_traffic_all: true });
+  });
+
+  test.each([[REMOVE], [ADD]])('a change whose %s is never answered makes way for the next', async (call) => {
+    const app = await startWith();
+    const held = network.hold(call);
+    app.dispatch(Actions.updateLocation(area));
+    app.dispatch(Actions.deleteLocation('11'));
+    await wait(29_000);
+    expect(network.calls(REMOVE)).toHaveLength(1);
+    await wait(1100);
+    expect([held.length, network.calls(REMOVE)]).toEqual([call === REMOVE ? 2 : 1, [REMOVE, REMOVE]]);
+  });
+
   test('the switch-off of a sign-out spares the next sign-in', async () => {
     const app = await startWith('11');
     const held = network.hold(REGIONS);
@@ -171,6 +199,11 @@ describe('the screen', () => {
     await pull();
     await loads[2]?.answer({ data: [{ road: 'road new' }] });
     expect([screen.queryByText(FAILED), roads(), loads.length]).toEqual([null, ['road new'], 3]);
+
+    await pull();
+    expect(roads()).toEqual(['road new']);
+    await loads[3]?.answer({ data: [] });
+    expect([roads(), screen.queryByText(/^Currently no/)]).toEqual([[], expect.anything()]);
   });
 
   test('the news shows without a banner in the configuration', async () => {

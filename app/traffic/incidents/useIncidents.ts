@@ -28,7 +28,7 @@ export interface Refreshing {
   setRefreshing: (isRefreshing: boolean) => void;
 }
 
-/** An area's incidents: loaded when it shows and once at each pull. The newest load wins. */
+/** An area's incidents: loaded when it shows and once at each pull, and kept meanwhile. The newest load wins. */
 export const useIncidents = (id: string, { refreshIncidents, setRefreshing }: Refreshing) => {
   const [state, setState] = useState({ incidents: [] as TrafficIncident[], isLoaded: false, hasFailed: false });
   const [drawn, setDrawn] = useState(BATCH);
@@ -37,7 +37,6 @@ export const useIncidents = (id: string, { refreshIncidents, setRefreshing }: Re
 
   const load = useCallback(async () => {
     const own = ++newest.current;
-    setState((before) => ({ ...before, incidents: [] }));
     const incidents = await incidentsIn(id).catch(() => undefined);
     if (own !== newest.current) return;
     setState({ incidents: incidents ?? [], isLoaded: true, hasFailed: !incidents });
