@@ -197,6 +197,57 @@ describe('changing the address', () => {
     expect([identity.mails, goBack.mock.calls, app.snackbars.length]).toEqual([[], [], snackbars]);
   });
 
+  const later = () => new Promise<void>((done) => setTimeout(done, 20_000));
+  const BEN = 'ben@readers.test';
+  const handOver = async (app: TestApp) => {
+    app.dispatch(signOut());
+    await app.signIn('registered', BEN);
+  };
+
+  test('a password that is checked once its reader has left changes nothing of the next one', async () => {
+    jest.spyOn(identity.provider, 'reauthenticate').mockImplementationOnce(later);
+    const app = await asked();
+    await handOver(app);
+    await wait(20_000);
+    expect([identity.mails, network.calls(/v1\/user\//), opened(app)]).toEqual([[], [], []]);
+    expect(app.getState().user.updateRequestStatus).toBeNull();
+  });
+
+  test('the dialog with the password doesn’t open once its reader has left', async () => {
+    const app = await asked(identity.PASSWORD, RouteNames.StreamsTab);
+    app.since();
+    app.dispatch(UserActions.requestUpdateEmail({ email: NEW_ADDRESS, currentPassword: identity.PASSWORD }));
+    await wait(500);
+    await handOver(app);
+    expect([opened(app), app.getState().user.updateRequestStatus]).toEqual([[], null]);
+  });
+
+  test('a change that the profile service carries out late is applied, and the next reader stays', async () => {
+    const app = await asked();
+    const [executing] = [network.hold(/executecurrentrequest/)];
+    app.dispatch(UserActions.verifyChangeEmailAction({ oobCode: lastCode() }));
+    await wait();
+    await handOver(app);
+    expect(app.getState().user.isVerifyRequestLoading).toBe(false);
+    await executing[0]?.answer({ data: { success: true } });
+    await wait(2000);
+    expect(identity.mails.at(-1)?.state).toBe('used');
+    expect(app.getState()).toMatchObject({
+      auth: { user: { email: BEN } },
+      user: { currentUpdateEmailRequestDetails: { email: NEW_ADDRESS } },
+    });
+  });
+
+  test("another reader's link changes neither account", async () => {
+    const app = await asked();
+    const code = lastCode();
+    await handOver(app);
+    app.dispatch(UserActions.verifyChangeEmailAction({ oobCode: code }));
+    await wait(2000);
+    expect(app.getState().user).toMatchObject({ isVerifyRequestLoading: false, verifyRequestErrorMessage: USED });
+    expect([network.calls(/executecurrentrequest/), identity.mails.at(-1)?.state]).toEqual([[], 'valid']);
+  });
+
   test('a made-up code signs nobody out', async () => {
     const app = await asked();
     app.dispatch(UserActions.verifyChangeEmailAction({ oobCode: 'made-up' }));

@@ -123,6 +123,19 @@ test.each([
   expect(started.store.getState().auth.signIn.reAuthError).toBe(text);
 });
 
+test('a proof that comes once its reader has left does nothing to the next one', async () => {
+  const started = await signedIn();
+  jest
+    .spyOn(identity.provider, 'reauthenticate')
+    .mockImplementationOnce(() => new Promise((done) => setTimeout(done, 20_000)));
+  started.dispatch(reauthenticateWithAction({ email: ANNA, password: 'Secret-123', action: { type: 'asked/FOR' } }));
+  started.dispatch(signOut());
+  await started.signIn('registered', 'ben@readers.test');
+  await wait(20_000);
+  expect(started.typesSeen()).not.toContain('asked/FOR');
+  expect(started.getState().auth.signIn.reAuthLoading).toBe(false);
+});
+
 describe('signing out', () => {
   test('clears the user at once, then the session with the old token, then header and cookie', async () => {
     const started = await signedIn();
@@ -287,6 +300,34 @@ describe('the token', () => {
       expect(types.filter((type) => type === 'auth/REFRESH_AUTH_TOKEN')).toHaveLength(1);
     },
   );
+
+  test('that was just issued tells the clock: nothing after a sign-in waits for another one', async () => {
+    identity.clock.ahead = -3_600_000;
+    const app = await startApp({ effects: [load] });
+    app.dispatch(signInWithEmail(ANNA, identity.PASSWORD));
+    await wait();
+    ask(app.store, 1);
+    await wait(2000);
+    expect(app.typesSeen()).toContain('test/LOADED');
+    expect(app.typesSeen()).not.toContain('auth/REFRESH_AUTH_TOKEN');
+  });
+
+  test.each([
+    ['once: the load goes on with the new one', 1, /^1 uid-anna/],
+    ['twice: the load goes on without', 2, /^1 undefined$/],
+  ])('whose renewal fails %s', async (_, times, header) => {
+    const again = await restarted();
+    const user = identity.provider.currentUser();
+    const renew = user?.getIdTokenResult;
+    let failures = 0;
+    if (user && renew) {
+      user.getIdTokenResult = (isForced) =>
+        isForced && failures++ < times ? Promise.reject(new Error('Network Error')) : renew(isForced);
+    }
+    ask(again.store, 1);
+    await wait(1000);
+    expect(loaded(again).map(([id, token]) => `${id} ${token}`)).toEqual([expect.stringMatching(header)]);
+  });
 
   test('that was revoked signs out, and the load goes on', async () => {
     const again = await restarted();

@@ -1,5 +1,6 @@
 import { isRecord } from '../core';
 import type { KnownAction } from '../core/types';
+import { ProfileActionTypes } from '../profile';
 import * as Types from './actionTypes';
 import { DialogStates } from './dialogStates';
 import type {
@@ -62,6 +63,7 @@ export const signInReducer = (state = signInAtRest, action: KnownAction): SignIn
     case Types.REAUTH_SUCCESS:
       return { ...state, reAuthLoading: false, reAuthError: '' };
     case Types.REAUTH_DROPPED:
+    case ProfileActionTypes.READER_CHANGED:
       return { ...state, reAuthLoading: false };
     case Types.REAUTH_IN_FAILED:
       return { ...state, reAuthLoading: false, reAuthError: action.payload.message };

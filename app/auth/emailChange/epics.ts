@@ -1,16 +1,31 @@
-import { catchError, defer, delay, filter, map, mergeAll, mergeMap, of, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  defer,
+  delay,
+  EMPTY,
+  filter,
+  ignoreElements,
+  map,
+  mergeAll,
+  mergeMap,
+  of,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { ofType, selectUniqueID, showSnackbar, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { ProfileApi } from '../../framework';
 import { translate } from '../../i18n';
-import { BETWEEN_DIALOGS, dismissModal, isInFront, RouteNames } from '../../navigation';
+import { BETWEEN_DIALOGS, closeRoute, dismissModal, isInFront, RouteNames } from '../../navigation';
+import { ProfileActionTypes } from '../../profile';
 import { getPaywallId } from '../../subscription';
 import { openVerifyEmailDialog, setAutofillEmail, showAuth, signOut } from '../actions';
 import { SIGN_OUT_COMPLETE } from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { showFailure } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { getUser, whileSameReader } from '../reader';
 import {
   receiveActionCodeInfo,
   requestUpdateEmailFailed,
@@ -22,6 +37,7 @@ import {
   verifyRequestFailed,
 } from './actions';
 import * as Types from './actionTypes';
+import { assertOwn } from './assertOwn';
 import { selectCurrentUpdateEmailRequestDetails } from './selectors';
 
 export const sendEmailVerificationEpic: Effect = (actions) =>
@@ -53,13 +69,15 @@ export const logUpdateRequestEpic: Effect = (actions, state) =>
             setEmailActionDetails({ email, oobCode: '', type: 'update' }),
             openVerifyEmailDialog({ email, password, mode: 'update' }),
             requestUpdateEmailSuccess(),
-          ).pipe(delay(BETWEEN_DIALOGS));
+          ).pipe(delay(BETWEEN_DIALOGS), whileSameReader(state));
         }),
         catchError((error) => {
           // Only the form has a line for it; a resend has none.
           if (!isInFront(RouteNames.ChangeEmailDialog)) showFailure(error);
           return of(of<Action>(requestUpdateEmailFailed(error)));
         }),
+        // Each step is about whoever is signed in when it begins.
+        whileSameReader(state),
       ),
     ),
     // A newer request replaces the calls of an older one, but not its wait.
@@ -80,18 +98,39 @@ export const ChangeEmailFailedEpic: Effect = (actions) =>
     }),
   );
 
-export const verifyChangeEmailEpic: Effect = (actions) =>
+/**
+ * The profile service carries out the signed-in reader's own request, whatever the link, so the link is checked first.
+ * What it has carried out is applied even when its reader has left meanwhile: the address would differ for good.
+ */
+export const verifyChangeEmailEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.VERIFY_CHANGE_EMAIL_ACTION),
-    switchMap(({ payload: { oobCode } }) =>
-      defer(() => ProfileApi.executeCurrentRequest()).pipe(
-        switchMap(() => KorvaneAuth.checkActionCode(oobCode)),
-        switchMap(({ data }) => KorvaneAuth.applyActionCode(oobCode).then(() => data.email ?? undefined)),
-        tap(() => dismissModal(RouteNames.VerifyChangeEmail)),
-        mergeMap((email) => [signOut(), setCurrentUpdateEmailRequestDetails({ email })]),
-        catchError((error) => of(verifyRequestFailed(error))),
-      ),
-    ),
+    switchMap(({ payload: { oobCode } }) => {
+      const asker = getUser(state.value)?.uid;
+      const isStillThere = () => getUser(state.value)?.uid === asker;
+      return defer(() => KorvaneAuth.checkActionCode(oobCode)).pipe(
+        tap(({ data }) => assertOwn(data.previousEmail, state.value)),
+        switchMap(({ data }) =>
+          defer(() => ProfileApi.executeCurrentRequest()).pipe(
+            switchMap(() => KorvaneAuth.applyActionCode(oobCode)),
+            map(() => setCurrentUpdateEmailRequestDetails({ email: data.email ?? undefined })),
+          ),
+        ),
+        mergeMap((changed) => {
+          if (!isStillThere()) return [changed];
+          dismissModal(RouteNames.VerifyChangeEmail);
+          return [signOut(), changed];
+        }),
+        catchError((error) => (isStillThere() ? of(verifyRequestFailed(error)) : EMPTY)),
+      );
+    }),
+  );
+
+export const closeChangeOfFormerReaderEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(ProfileActionTypes.READER_CHANGED),
+    tap(() => closeRoute(RouteNames.VerifyChangeEmail)),
+    ignoreElements(),
   );
 
 /** Until a change is completed, every sign-out asks for the sign-in with the new address. */

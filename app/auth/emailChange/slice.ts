@@ -1,4 +1,5 @@
 import type { KnownAction } from '../../core/types';
+import { ProfileActionTypes } from '../../profile';
 import * as Types from './actionTypes';
 import { type UserState, VERIFY_EMAIL_LOADING } from './types';
 
@@ -25,6 +26,8 @@ export const emailChangeReducer = (state = initialState, action: KnownAction): U
       return { ...state, isVerifyRequestLoading: false, verifyRequestErrorMessage: action.payload.message };
     case Types.RESET_VERIFY_REQUEST:
       return { ...state, isVerifyRequestLoading: false, verifyRequestErrorMessage: '' };
+    case ProfileActionTypes.READER_CHANGED:
+      return { ...state, updateRequestStatus: null, isVerifyRequestLoading: false };
     case Types.SET_CURRENT_UPDATE_EMAIL_REQUEST_DETAILS:
       return { ...state, currentUpdateEmailRequestDetails: { email: action.payload.email } };
     case Types.RECEIVE_ACTION_CODE_INFO: {

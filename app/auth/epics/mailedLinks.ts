@@ -1,7 +1,7 @@
 import { catchError, defer, delay, map, mergeMap, of, startWith, switchMap, tap } from 'rxjs';
 import { debugEvent } from '../../analytics';
 import { ofType } from '../../core';
-import type { Action, Effect, RootState } from '../../core/types';
+import type { Action, Effect } from '../../core/types';
 import { BETWEEN_DIALOGS, dismissModal, navigateBack, RouteActions, RouteNames } from '../../navigation';
 import {
   updateCurrentVerificationNoticeAction as notify,
@@ -16,9 +16,9 @@ import {
 } from '../actions';
 import * as Types from '../actionTypes';
 import { setEmailActionDetails } from '../emailChange/actions';
+import { assertOwn } from '../emailChange/assertOwn';
 import { selectEmailActionDetails } from '../emailChange/selectors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { getUser } from '../selectors';
 
 /** A link that was opened signed out goes on after the sign-in. */
 export const completeAuthEmailDeeplink: Effect = (actions, state) =>
@@ -33,10 +33,6 @@ export const completeAuthEmailDeeplink: Effect = (actions, state) =>
   );
 
 /** The mark is stored and outlives what the provider says, so only the reader's own link may set it. */
-const assertOwn = (email: string, state: RootState) => {
-  if (email.toLowerCase() !== getUser(state)?.email.toLowerCase()) throw new Error("The link is another reader's");
-};
-
 export const verifyEmailCheckAndApplyActionCodeEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_AND_APPLY_ACTION_CODE),

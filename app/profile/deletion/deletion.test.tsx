@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { network, startApp, type TestApp, wait } from '../../../start/testing';
 import { PASSWORD } from '../../../start/testing/identity';
-import { getUser, KorvaneAuth, userChanged } from '../../auth';
+import { getUser, KorvaneAuth, signOut, userChanged } from '../../auth';
 import { READY_FOR_DISPLAY } from '../../core';
 import { getNavigator, navigateBack, RouteActions, RouteNames } from '../../navigation';
 import { Navigator } from '../../navigation/ui';
@@ -151,6 +151,24 @@ test.each([CANCEL, DELETE])(
     });
   },
 );
+
+test.each([
+  ['closes with its reader', async () => {}],
+  ['has been closed', goBack],
+])('the answer to a deletion whose loader %s does nothing to the next reader', async (_, leave) => {
+  pay(4);
+  const app = await openDetails('registered');
+  const held = network.hold(DELETE);
+  await deleteWithPassword();
+  await leave();
+  app.dispatch(signOut());
+  await app.signIn('registered', 'ben@readers.test');
+  expect(inFront()).toBe(RouteNames.MyProfileDetails);
+  await held[0]?.answer(success);
+  await wait(1000);
+  expect([inFront(), getUser(app.getState())?.email]).toEqual([RouteNames.MyProfileDetails, 'ben@readers.test']);
+  expect(app.snackbars).toEqual([]);
+});
 
 test('reasons that come late fill the open survey', async () => {
   await openDetails('registered');

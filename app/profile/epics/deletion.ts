@@ -1,15 +1,15 @@
 // The end of a deletion. It begins in subscription/flow/deletionEpics.ts, which first cancels what is running.
-import { catchError, concatMap, defer, map, of } from 'rxjs';
+import { catchError, concatAll, defer, ignoreElements, map, of, tap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { signOut } from '../../auth';
+import { signOut, whileSameReader } from '../../auth';
 import { ofType, showSnackbar, unhandledError } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import type { Effect } from '../../core/types';
 import { ProfileApi } from '../../framework';
 import { translate } from '../../i18n';
-import { dismissModal, navigateTo, RouteActions, RouteNames } from '../../navigation';
+import { closeRoute, dismissModal, navigateTo, RouteActions, RouteNames } from '../../navigation';
 import { deleteProfileFailed, deleteProfileSuccess } from '../actions';
-import { DELETE_PROFILE, DELETE_PROFILE_FAILED, DELETE_PROFILE_SUCCESS } from '../actionTypes';
+import { DELETE_PROFILE, DELETE_PROFILE_FAILED, DELETE_PROFILE_SUCCESS, READER_CHANGED } from '../actionTypes';
 
 const showDeleteProfileSuccessSnackbar = () =>
   showSnackbar({
@@ -17,16 +17,27 @@ const showDeleteProfileSuccessSnackbar = () =>
     backgroundColor: PlatformConstants.instance.style.snackbar.successBackground,
   });
 
-export const deleteProfileEpic: Effect = (actions) =>
+export const deleteProfileEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(DELETE_PROFILE),
-    concatMap(() =>
+    map(() =>
       defer(() => ProfileApi.deleteProfile()).pipe(
         map((answer) => (answer?.success === true ? deleteProfileSuccess() : deleteProfileFailed())),
         catchError(() => of(deleteProfileFailed())),
+        whileSameReader(state),
       ),
     ),
+    // One after the other.
+    concatAll(),
     catchError(unhandledError),
+  );
+
+/** No answer will close it any more. */
+export const closeLoaderOfFormerReaderEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(READER_CHANGED),
+    tap(() => closeRoute(RouteNames.DeleteProfileLoader)),
+    ignoreElements(),
   );
 
 export const deleteProfileSuccessEpic: Effect = (actions) =>
