@@ -10,6 +10,7 @@ import { clearTask, startTask } from '../flow/actions';
 import { DEBIT_ORDER_PAYMENT_SELECTED } from '../flow/actionTypes';
 import { failureOf, logSubscribeError } from '../flow/failures';
 import { runningSubscription } from '../flow/runningSubscription';
+import { keepAgreement } from '../flow/subscribeCall';
 import { changePaymentMethod } from '../my-subscription/changePayment';
 import { getPaywallId } from '../products/selectors';
 import * as Debit from './actions';
@@ -58,6 +59,8 @@ export const submitDebitDetails: Effect = (actions, state) =>
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
     switchMap(({ payload }) => {
       const record = { ...payload, paywallId: getPaywallId(state.value) };
+      // The capture may take its time, and the reader may choose another plan meanwhile.
+      keepAgreement(record, state.value);
       const text = translate('billing~Updating Debit Order details..');
       showSnackbar({ text });
       const outcome = defer(() => SubscriptionApi.debitOrderCapture(record)).pipe(

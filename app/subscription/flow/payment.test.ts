@@ -7,7 +7,7 @@ import { ProfileActionTypes } from '../../profile';
 import { creditCardPaymentSuccess } from '../credit-card/actions';
 import { captureDebitOrderInformation } from '../debit-order/actions';
 import { offer, type Shop, startShop } from '../testing';
-import { updateSubscription, validatePromotionComplete } from './actions';
+import { subscriptionProducts, updateSubscription, validatePromotionComplete } from './actions';
 
 jest.mock('../../../platform/mail', () => ({ composeMail: jest.fn(async () => {}) }));
 afterEach(() => jest.restoreAllMocks());
@@ -131,6 +131,25 @@ test.each<[string, Answer]>([
     false,
   ]);
   expect(shop.events('subscribe_success')).toEqual([]);
+});
+
+test.each(['debit order', 'card with an offer'])('"Retry" sends the %s as it was agreed to', async (payment) => {
+  const isDebitOrder = payment === 'debit order';
+  const shop = await atPayment(isDebitOrder ? 'DebitOrder' : 'CreditCard');
+  if (!isDebitOrder) holdOffer(shop);
+  const captured = network.hold(CAPTURE);
+  shop.dispatch(isDebitOrder ? debitOrder() : card());
+  shop.dispatch(subscriptionProducts());
+  shop.dispatch(updateSubscription({ ratePlanId: 'plan-monthly', paymentMethod: 'CreditCard' }));
+  await wait();
+  await captured[0]?.answer({ data: { success: true } });
+  await wait();
+  await shop.pressBar();
+  const [first, second, ...more] = sent(isDebitOrder ? SUBSCRIBE : WITH_PROMO);
+  expect(first).toMatchObject(
+    isDebitOrder ? { newRatePlanId: 'plan-yearly', paymentMethod: 5 } : { discountPromoCode: 'summer49' },
+  );
+  expect([second, more]).toEqual([first, []]);
 });
 
 test("four retries, then a report with the account number's last digits alone", async () => {

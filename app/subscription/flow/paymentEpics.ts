@@ -14,17 +14,13 @@ import * as Flow from './actions';
 import * as Types from './actionTypes';
 import { failureOf, logSubscribeError, subscriptionUnhandledError } from './failures';
 import { getMaxNumberOfRetries, getNumberOfRetries, getSubscriptionFlowState } from './selectors';
-import { getSubscribePayload, sendSubscribePayload } from './subscribeCall';
+import { getSubscribePayload, keepAgreement, sendSubscribePayload } from './subscribeCall';
 
 const BETWEEN_SNACKBARS = 1000;
 
-/** Who made a payment. Its "Retry" stays on the screen when they sign out. */
-const payers = new WeakMap<Payment, string>();
-
-const isOwn = (payment: Payment, state: RootState) => {
-  const uid = getUser(state)?.uid;
-  if (uid && !payers.has(payment)) payers.set(payment, uid);
-  return uid !== undefined && payers.get(payment) === uid;
+const isOwn = ({ payload }: Payment, state: RootState) => {
+  const payer = getUser(keepAgreement(payload, state));
+  return payer !== null && payer.uid === getUser(state)?.uid;
 };
 
 const successfulSubscriptionOutput = (subscriptionNumber: string): Action[] => [
@@ -58,13 +54,13 @@ export const subscribeAccountApiEpic: Effect = (actions, state) => {
   /** The payers of the calls that were accepted, in their order. */
   const accepted: (string | undefined)[] = [];
 
-  const call = (payment: Payment, snapshot: RootState) => {
-    const payload = getSubscribePayload(payment, snapshot);
+  const call = (payment: Payment, agreement: RootState) => {
+    const payload = getSubscribePayload(payment, agreement);
     const text = translate('subscriptionFlow~Completing your subscription');
     showSnackbar({ text });
     const outcome = from(sendSubscribePayload(payload)).pipe(
       debugEvent('IAP_SUBSCRIBE_CALL_RESPONSE'),
-      tap(() => accepted.push(payers.get(payment))),
+      tap(() => accepted.push(getUser(agreement)?.uid)),
       mergeMap(successfulSubscriptionOutput),
       catchError((error) => onFailure(payment, error)),
       filter(() => isOwn(payment, state.value)),
@@ -83,11 +79,15 @@ export const subscribeAccountApiEpic: Effect = (actions, state) => {
       ),
     ),
     filter((payment) => isOwn(payment, state.value)),
-    map((payment) => ({ payment, snapshot: state.value, acceptedBefore: accepted.length })),
+    map((payment) => ({
+      payment,
+      agreement: keepAgreement(payment.payload, state.value),
+      acceptedBefore: accepted.length,
+    })),
     withAuthTokenRefresh(actions, state),
-    concatMap(({ payment, snapshot, acceptedBefore }) => {
-      const hasPaidMeanwhile = accepted.includes(payers.get(payment), acceptedBefore);
-      return hasPaidMeanwhile || !isOwn(payment, state.value) ? EMPTY : call(payment, snapshot);
+    concatMap(({ payment, agreement, acceptedBefore }) => {
+      const hasPaidMeanwhile = accepted.includes(getUser(agreement)?.uid, acceptedBefore);
+      return hasPaidMeanwhile || !isOwn(payment, state.value) ? EMPTY : call(payment, agreement);
     }),
     catchError(subscriptionUnhandledError),
   );

@@ -19,6 +19,18 @@ import { getPromotionValidation, getSubscriptionFlowState } from './selectors';
 
 export type SubscribePayload = SubscribeBody | PromotionSubscribeBody;
 
+const agreements = new WeakMap<Payment['payload'], RootState>();
+
+/**
+ * Keeps and gives the state in which the reader agreed to a payment: who they are, their plan, offer and way to pay.
+ * The first state counts, so "Retry" sends the same again, whatever has been chosen since.
+ */
+export const keepAgreement = (details: Payment['payload'], state: RootState) => {
+  const agreement = agreements.get(details) ?? state;
+  agreements.set(details, agreement);
+  return agreement;
+};
+
 export const getSubscribePayload = (payment: Payment, state: RootState): SubscribePayload => {
   const { ratePlanId, paymentMethod } = getSubscriptionFlowState(state);
   if (!ratePlanId) throw new Error('RatePlanId was not specified');
