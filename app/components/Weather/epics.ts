@@ -1,13 +1,14 @@
 import {
   catchError,
-  combineLatest,
+  concatMap,
   defer,
   filter,
+  groupBy,
   map,
-  merge,
   mergeMap,
   type Observable,
   of,
+  repeat,
   switchMap,
   take,
   takeUntil,
@@ -15,7 +16,6 @@ import {
 } from 'rxjs';
 import { firstReaderOfLaunch, getUser, signIns, signOuts } from '../../auth';
 import {
-  APP_INIT,
   Duration,
   keyedById,
   ofType,
@@ -25,14 +25,14 @@ import {
   showSnackbar,
   unhandledError,
 } from '../../core';
-import type { Action, Effect } from '../../core/types';
+import type { Action, ActionOf, Effect } from '../../core/types';
 import { ProfileApi, WeatherApi } from '../../framework';
 import { translate } from '../../i18n';
 import { WeatherActions as Actions, WeatherTypes as Types } from './actions';
 import { locationToWeatherModel, weatherModelToLocation } from './mappers';
 import { FORECAST_DAYS } from './readings';
-import { weatherCards } from './selectors';
-import type { WeatherConditions } from './types';
+import { getWeatherConditionsForLocation, getWeatherData, weatherCards } from './selectors';
+import type { NewWeatherLocation, WeatherConditions } from './types';
 
 const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
 
@@ -64,57 +64,69 @@ const loadWeatherDataEpic: Effect = (actions, state) =>
 const refreshDataOnLocationAddEpic: Effect = (actions) =>
   actions.pipe(ofType(Types.ADD_WEATHER_LOCATION, Types.REMOVE_WEATHER_LOCATION), map(Actions.weatherDataRequested));
 
-const saveWeatherLocationToServerEpic: Effect = (actions, state) =>
-  actions.pipe(
-    ofType(Types.ADD_WEATHER_LOCATION),
-    mergeMap(({ payload: location }) => {
-      showLocationSnackbar(true);
-      const isSignedIn = Boolean(getUser(state.value));
-      const removals = actions.pipe(
-        ofType(Types.REMOVE_WEATHER_LOCATION),
-        filter(({ payload }) => payload === location.id),
-      );
-      return defer(() => ProfileApi.addWeatherLocation(locationToWeatherModel(location))).pipe(
-        map(() => Actions.saveWeatherLocationToServerSuccess(location)),
-        catchError((error) => {
-          if (isSignedIn) tellFailure();
-          return of(Actions.saveWeatherLocationToServerFailed(error, location));
-        }),
-        // The answer would write the place again.
-        takeUntil(merge(removals, signOuts(actions))),
-      );
+const saveWeatherLocationToServerEpic = (location: NewWeatherLocation, isSignedIn: boolean) =>
+  defer(() => ProfileApi.addWeatherLocation(locationToWeatherModel(location))).pipe(
+    map(() => Actions.saveWeatherLocationToServerSuccess(location)),
+    catchError((error) => {
+      if (isSignedIn) tellFailure();
+      return of(Actions.saveWeatherLocationToServerFailed(error, location));
     }),
-    catchError(unhandledError),
   );
 
-const deleteWeatherLocationFromServerEpic: Effect = (actions, state) =>
-  actions.pipe(
-    ofType(Types.REMOVE_WEATHER_LOCATION),
-    mergeMap(({ payload: id }) => {
-      showLocationSnackbar(false);
-      const isSignedIn = Boolean(getUser(state.value));
-      return defer(() => ProfileApi.removeWeatherLocation(id)).pipe(
-        map(() => Actions.deleteWeatherLocationFromServerSuccess(id)),
-        catchError((error) => {
-          // What the service doesn't have won't come back.
-          if (isSignedIn && redactError(error).status !== 404) tellFailure();
-          return of(Actions.deleteWeatherLocationFromServerFailed(error, id));
-        }),
-      );
+const deleteWeatherLocationFromServerEpic = (id: string, isSignedIn: boolean) =>
+  defer(() => ProfileApi.removeWeatherLocation(id)).pipe(
+    map(() => Actions.deleteWeatherLocationFromServerSuccess(id)),
+    catchError((error) => {
+      // What the service doesn't have won't come back.
+      if (isSignedIn && redactError(error).status !== 404) tellFailure();
+      return of(Actions.deleteWeatherLocationFromServerFailed(error, id));
     }),
-    catchError(unhandledError),
   );
 
-const setWeatherLocationAsPrimaryEpic: Effect = (actions) =>
+const setWeatherLocationAsPrimaryEpic = (id: string) =>
+  defer(() => ProfileApi.setPrimaryWeatherLocation(id)).pipe(
+    map(() => Actions.setWeatherLocationAsPrimarySuccess(id)),
+    catchError((error) => of(Actions.setWeatherLocationAsPrimaryFailed(error, id))),
+  );
+
+type Change = ActionOf<
+  typeof Types.ADD_WEATHER_LOCATION | typeof Types.REMOVE_WEATHER_LOCATION | typeof Types.SET_PRIMARY_WEATHER_LOCATION
+>;
+
+const send = (change: Change, isSignedIn: boolean): Observable<Action> => {
+  switch (change.type) {
+    case Types.ADD_WEATHER_LOCATION:
+      return saveWeatherLocationToServerEpic(change.payload, isSignedIn);
+    case Types.REMOVE_WEATHER_LOCATION:
+      return deleteWeatherLocationFromServerEpic(change.payload, isSignedIn);
+    case Types.SET_PRIMARY_WEATHER_LOCATION:
+      return setWeatherLocationAsPrimaryEpic(change.payload);
+  }
+};
+
+/**
+ * The changes of one place wait their turn: a removal that overtakes the add leaves the place on the service. A
+ * sign-out ends them all: they would reach the next reader's profile.
+ */
+const changeLocationsEpic: Effect = (actions, state) =>
   actions.pipe(
-    ofType(Types.SET_PRIMARY_WEATHER_LOCATION),
-    mergeMap(({ payload: id }) =>
-      defer(() => ProfileApi.setPrimaryWeatherLocation(id)).pipe(
-        map(() => Actions.setWeatherLocationAsPrimarySuccess(id)),
-        catchError((error) => of(Actions.setWeatherLocationAsPrimaryFailed(error, id))),
-        takeUntil(signOuts(actions)),
-      ),
-    ),
+    ofType(Types.ADD_WEATHER_LOCATION, Types.REMOVE_WEATHER_LOCATION, Types.SET_PRIMARY_WEATHER_LOCATION),
+    groupBy(({ payload }) => (typeof payload === 'string' ? payload : payload.id)),
+    mergeMap((changes) => {
+      let isRemoved = false;
+      return changes.pipe(
+        tap(({ type }) => {
+          if (type === Types.SET_PRIMARY_WEATHER_LOCATION) return;
+          isRemoved = type === Types.REMOVE_WEATHER_LOCATION;
+          showLocationSnackbar(!isRemoved);
+        }),
+        concatMap((change) => send(change, Boolean(getUser(state.value)))),
+        // The answer to an add would write a place again that has been removed meanwhile.
+        filter(({ type }) => !isRemoved || type !== Types.SAVE_WEATHER_LOCATION_SUCCESS),
+      );
+    }),
+    takeUntil(signOuts(actions)),
+    repeat(),
     catchError(unhandledError),
   );
 
@@ -165,11 +177,16 @@ const loadWeatherOnAppStartEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-const loadLocationDataOnSignInEpic: Effect = (actions) =>
+/** A list may bring places without weather, and a load that runs by then knows nothing of them. */
+const loadLocationDataOnSignInEpic: Effect = (actions, state) =>
   actions.pipe(
-    ofType(APP_INIT),
-    switchMap(() => combineLatest([signIns(actions), actions.pipe(ofType(Types.LOAD_WEATHER_LOCATIONS_SUCCESS))])),
-    take(1),
+    ofType(Types.LOAD_WEATHER_LOCATIONS_SUCCESS),
+    switchMap((loaded) =>
+      getWeatherData(state.value).loading
+        ? actions.pipe(ofType(Types.WEATHER_DATA_LOADED, Types.WEATHER_DATA_FAILED), take(1))
+        : of(loaded),
+    ),
+    filter(() => weatherCards(state.value).some(({ id }) => !getWeatherConditionsForLocation(state.value, id))),
     map(Actions.weatherDataRequested),
   );
 
@@ -178,9 +195,7 @@ const clearLocalWeatherOnSignOut: Effect = (actions) => signOuts(actions).pipe(m
 export const WeatherEpics = {
   loadWeatherDataEpic,
   refreshDataOnLocationAddEpic,
-  saveWeatherLocationToServerEpic,
-  deleteWeatherLocationFromServerEpic,
-  setWeatherLocationAsPrimaryEpic,
+  changeLocationsEpic,
   notifyUserOnSetPrimaryLocationSuccessEpic,
   notifyUserOnSetPrimaryLocationFailedEpic,
   loadLocationsOnSignInEpic,

@@ -5,8 +5,8 @@ import type { DailyForecast, WeatherConditions } from './types';
 
 export const FORECAST_DAYS = 5;
 
-/** Halves go up; a missing temperature is 0, and so is -0.4. */
-export const rounded = (temperature?: number) => Math.round(Number(temperature)) || 0;
+/** Halves go up; what is missing or no number is 0, and so is -0.4. */
+export const rounded = (temperature?: number) => Math.round(Number(asText(temperature))) || 0;
 
 /** Decided once for a place, by its present conditions: the days to come then show their nights too. */
 export const isNightIn = (conditions: WeatherConditions['currentConditions']) => conditions?.isDayTime !== true;
@@ -29,6 +29,6 @@ export const halfOf = (day: DailyForecast, isNight: boolean) => {
 
 /** In the phone's own time; empty for what is no date, as on a day when the moon doesn't set. */
 export const dateText = (date: string | undefined, pattern: 'ddd' | 'dddd' | 'hh:mm A') =>
-  date && dayjs(date).isValid() ? dayjs(date).format(pattern) : '';
+  typeof date === 'string' && dayjs(date).isValid() ? dayjs(date).format(pattern) : '';
 
 export const timeText = (date?: string) => dateText(date, 'hh:mm A');

@@ -19,6 +19,8 @@ jest.mock('expo-location', () => ({
 
 const LIST = 'GET /v1/weather';
 const ADD = 'POST /v1/weather';
+const REMOVE = 'DELETE /v1/weather/1';
+const PIN = 'POST /v1/weather/setprimary/1';
 const CURRENT = 'GET /v1/weather/current';
 const FORECAST = 'GET /v1/weather/forecast';
 const SEARCH = 'GET /v1/weather/search';
@@ -93,6 +95,57 @@ describe('the saved places', () => {
     expect(saved(app)).toEqual(expected);
   });
 
+  test('one place’s changes reach the service in turn, are told at once, and the last one counts', async () => {
+    const app = await startApp({ reader: 'registered' });
+    const held = network.hold(/^(POST|DELETE) \/v1\/weather/);
+    const calls = () => held.map(({ call }) => call);
+    app.snackbars.length = 0;
+    for (let turn = 0; turn < 2; turn += 1) {
+      add(app, '1');
+      app.dispatch(Actions.removeWeatherLocation('1'));
+    }
+    add(app, '2');
+    await wait();
+    expect([calls(), app.snackbars.length]).toEqual([[ADD, ADD], 5]);
+    for (const at of [0, 2, 3]) await held[at]?.answer({});
+    expect([calls(), saved(app)]).toEqual([[ADD, ADD, REMOVE, ADD, REMOVE], ['2']]);
+  });
+
+  test.each([
+    ['half a minute', () => wait(30_100), [ADD, PIN, REMOVE]],
+    ['a sign-out', leave, [ADD]],
+  ])('unanswered changes end after %s', async (_, until, sent) => {
+    const app = await startApp({ reader: 'registered' });
+    network.hold(ADD);
+    network.requests.length = 0;
+    add(app, '1');
+    app.dispatch(Actions.setWeatherLocationAsPrimary('1'));
+    app.dispatch(Actions.removeWeatherLocation('1'));
+    await wait();
+    expect(network.calls(/^(POST|DELETE) \/v1\/weather/)).toEqual([ADD]);
+    await until(app);
+    await wait(30_100);
+    expect(network.calls(/^(POST|DELETE) \/v1\/weather/)).toEqual(sent);
+  });
+
+  test('a list asks for the weather that it lacks, after every sign-in', async () => {
+    const places = () => getWeatherData(app.getState()).data.map(({ locationId }) => locationId);
+    network.answer(LIST, listed(1));
+    const app = await startApp({ reader: 'registered' });
+    await leave(app);
+    network.answer(LIST, listed(1, 2));
+    await app.signIn();
+    expect(places()).toEqual(['1', '2']);
+    await leave(app);
+    network.answer(LIST, listed(3));
+    const held = network.hold(CURRENT);
+    add(app, '9');
+    await app.signIn();
+    expect(held).toHaveLength(1);
+    for (const each of held) await each.answer({ data: now });
+    expect(places()).toEqual(['3']);
+  });
+
   test.each([
     ['registered', [FAILED]],
     [undefined, []],
@@ -151,6 +204,7 @@ describe('the header', () => {
     [{ temperature: -3.5, weatherIconNumber: 99 }, '-3℃'],
     [{ temperature: -0.4, weatherIconNumber: 0 }, '0℃'],
     [{}, '0℃'],
+    [{ temperature: { toString: 1 } }, '0℃'],
   ])('shows %j as %s, for a place that a list brings later', async (data, text) => {
     network.answer(CURRENT, { data });
     await signInAgain();

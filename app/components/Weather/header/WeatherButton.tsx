@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../../analytics';
 import { useDispatch, useSelector } from '../../../core';
@@ -19,7 +19,7 @@ import { Icon, TrackedTouchable } from '../../../ui/ui';
 import { WeatherActions } from '../actions';
 import { Picture } from '../Picture';
 import { rounded } from '../readings';
-import { getWeatherConditionsForLocation, getWeatherData, getWeatherPrimaryLocation } from '../selectors';
+import { getWeatherConditionsForLocation, getWeatherPrimaryLocation } from '../selectors';
 import type { WeatherLocationItem } from '../types';
 import { WeatherIcons } from '../WeatherIcons';
 
@@ -88,32 +88,17 @@ const WeatherIcon = ({ location, color }: { location: WeatherLocationItem; color
   );
 };
 
-/** Asks when the header is made, and once more for each place without data that a list from the service brings. */
-const useWeatherRequests = (id: string | undefined, hasData: boolean) => {
-  const dispatch = useDispatch();
-  const isLoading = useSelector((state) => getWeatherData(state).loading);
-  const place = useRef({ id, isNew: false });
-
-  useEffect(() => {
-    dispatch(WeatherActions.weatherDataRequested());
-  }, [dispatch]);
-
-  useEffect(() => {
-    if (place.current.id !== id) place.current = { id, isNew: true };
-    if (isLoading || !place.current.isNew) return;
-    place.current.isNew = false;
-    if (id && !hasData) dispatch(WeatherActions.weatherDataRequested());
-  }, [dispatch, id, hasData, isLoading]);
-};
-
 const openWeather = () => navigateTo(RouteActions.Weather());
 
 export const WeatherButton = ({ site, onPress = openWeather }: { site?: SitemapEntry; onPress?: () => void }) => {
   const { t } = useTranslation('weather');
   const { colors } = useTheme();
+  const dispatch = useDispatch();
   const location = useSelector(getWeatherPrimaryLocation);
   const conditions = useConditions(location?.id);
-  useWeatherRequests(location?.id, Boolean(conditions));
+  useEffect(() => {
+    dispatch(WeatherActions.weatherDataRequested());
+  }, [dispatch]);
   const color = site?.color || colors.primaryDark;
   const reading = location && conditions ? `, ${location.name} ${rounded(conditions.temperature)}℃` : '';
   return (
