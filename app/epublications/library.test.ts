@@ -48,14 +48,14 @@ describe('the key', () => {
   });
 
   test.each([
-    ['fails', { status: 500 }, true],
-    ['brings nothing', { data: '' }, true],
-    ['brings no Base64', { data: '"%%%"' }, false],
-  ])('whose renewal %s leaves the library ready: %j, %s', async (_, answer, isAPIReady) => {
+    ['fails', { status: 500 }],
+    ['brings nothing', { data: '' }],
+    ['brings no Base64', { data: '"%%%"' }],
+  ])('whose renewal %s leaves the library with the one it has', async (_, answer) => {
     const app = await startReading();
     network.answer(KEY_REQUEST, answer);
     await ask(app, A.ePublicationsApiKeyRequested());
-    expect(sliceOf(app)).toMatchObject({ isAPIReady, updatingApiKey: false });
+    expect(sliceOf(app)).toMatchObject({ apiKey: btoa('open-sesame'), isAPIReady: true, updatingApiKey: false });
   });
 
   test('leaves an old plain record, and opens the library at a start without connection or reader', async () => {
@@ -150,6 +150,26 @@ test('a downloaded edition is bookmarked without a connection, with thumbnails, 
     bookmarks: [{ bookmarkId: 'post_post-5_7' }, { bookmarkId: 'post_post-5_2' }],
     thumbnailURLStringsForBookmarkedPublications: { post: 'file:///editions/post-5_1_small.jpg' },
     thumbnailURLStringsForBookmarkedPages: { 'post_post-5_7': 'file:///editions/post-5_7_small.jpg' },
+  });
+});
+
+test('the pictures of bookmarks are not stored; a download’s is, and goes with it', async () => {
+  const app = await startReading();
+  await ask(
+    app,
+    A.ePublicationBookmarkRequested(3, 'post', 'post-5'),
+    A.ePublicationEditionDownloadRequested('post-4'),
+    A.ePublicationEditionDownloadRequested('post-5'),
+    A.ePublicationPageDownloadRequested(6, 'post-5'),
+    A.ePublicationEditionDownloadDeletionRequested('post-4'),
+  );
+  expect(sliceOf(app).thumbnailURLStringsForBookmarkedPages).toHaveProperty('post_post-5_3');
+  expect(sliceOf(await restartApp({ config }))).toMatchObject({
+    thumbnailURLStringsForBookmarkedPublications: {},
+    thumbnailURLStringsForBookmarkedEditions: {},
+    thumbnailURLStringsForBookmarkedPages: {},
+    thumbnailURLStringsForDownloadedEditions: { 'post-5': 'file:///editions/post-5_1_small.jpg' },
+    thumbnailURLStringsForDownloadedPages: { 'post-5_6': 'file:///editions/post-5_7_small.jpg' },
   });
 });
 

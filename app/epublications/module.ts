@@ -9,6 +9,19 @@ export const EPublicationsModule: ReduxModule = {
   epics: { ...library, ...publications, ...bookmarks, ...downloads },
   reducers: { [STATE_KEY]: EPublicationsReducer },
   persistedStateKeys: [STATE_KEY],
-  persistRules: { [STATE_KEY]: { protect: ['apiKey'], check: checkStoredEditions } },
+  persistRules: {
+    [STATE_KEY]: {
+      protect: ['apiKey'],
+      leaveOut: [
+        'keysTaken',
+        'monthRequest',
+        // In the browser a picture's address holds the picture itself. Rows of bookmarks ask for theirs.
+        'thumbnailURLStringsForBookmarkedPublications',
+        'thumbnailURLStringsForBookmarkedEditions',
+        'thumbnailURLStringsForBookmarkedPages',
+      ],
+      check: checkStoredEditions,
+    },
+  },
   attach: () => {},
 };

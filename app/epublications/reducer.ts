@@ -31,6 +31,7 @@ const initialState = (): State => ({
   thumbnailURLStringsForBookmarkedPublications: {},
   thumbnailURLStringsForBookmarkedEditions: {},
   thumbnailURLStringsForBookmarkedPages: {},
+  keysTaken: 0,
 });
 
 const mapLists = <From, To>(lists: Partial<Record<string, From[]>>, change: (list: From[]) => To[]) =>
@@ -114,6 +115,19 @@ const reducePSDownloadStatusUpdate = (downloads: PSDownload[], update: PSDownloa
 const reduceDownloadsReceived = ({ editions, pages }: AllDownloads) =>
   [...(editions ?? []), ...(pages ?? [])].reverse();
 
+/** A download's picture goes with it. */
+const withDownloads = (state: State, downloads: PSDownload[]): State => {
+  const keys = downloads.map(({ editionId, pageNumber }) => (pageNumber ? `${editionId}_${pageNumber}` : editionId));
+  const needed = (pictures: Record<string, string>) =>
+    Object.fromEntries(Object.entries(pictures).filter(([key]) => keys.includes(key)));
+  return {
+    ...state,
+    downloads,
+    thumbnailURLStringsForDownloadedEditions: needed(state.thumbnailURLStringsForDownloadedEditions),
+    thumbnailURLStringsForDownloadedPages: needed(state.thumbnailURLStringsForDownloadedPages),
+  };
+};
+
 const withThumbnail = (
   state: State,
   map: keyof State & `thumbnailURL${string}`,
@@ -125,13 +139,14 @@ const withThumbnail = (
 export const EPublicationsReducer = (state = initialState(), { type, payload }: KnownAction): State => {
   switch (type) {
     case A.E_PUBLICATIONS_API_KEY_REQUESTED:
-      return { ...state, updatingApiKey: true, isAPIReady: false };
+      // The library goes on with the key that it has.
+      return { ...state, updatingApiKey: true };
     case A.E_PUBLICATIONS_API_KEY_LOADED:
       return { ...state, updatingApiKey: false, apiKey: payload };
     case A.E_PUBLICATIONS_API_KEY_FAILED:
       return { ...state, updatingApiKey: false };
     case A.E_PUBLICATIONS_API_KEY_SET_SUCCESS:
-      return { ...state, isAPIReady: true };
+      return { ...state, isAPIReady: true, keysTaken: state.keysTaken + 1 };
 
     case A.E_PUBLICATIONS_RECEIVED:
       return reducePublicationsDataReceived(state, payload);
@@ -171,8 +186,15 @@ export const EPublicationsReducer = (state = initialState(), { type, payload }: 
     }
     case A.EDITION_VISIBILITY_CHANGED:
       return updateEditions(state, payload);
+    case A.E_PUBLICATIONS_PUBLICATION_FOR_MONTH_REQUESTED:
+      return { ...state, monthRequest: 'running' };
+    case A.E_PUBLICATIONS_PUBLICATION_FOR_MONTH_REQUESTED_FAILED:
+      return { ...state, monthRequest: 'failed' };
     case A.E_PUBLICATIONS_PUBLICATION_FOR_MONTH_REQUESTED_SUCCESS:
-      return reduceEPublicationEditionsForMonthReceived(state, payload.publicationId, payload.editions);
+      return {
+        ...reduceEPublicationEditionsForMonthReceived(state, payload.publicationId, payload.editions),
+        monthRequest: undefined,
+      };
     case A.E_PUBLICATION_SET_SELECTED_EDITION_ARCHIVE:
       return { ...state, selectedEditionArchive: payload.editionArchive };
 
@@ -200,9 +222,9 @@ export const EPublicationsReducer = (state = initialState(), { type, payload }: 
     }
 
     case A.DOWNLOAD_STATUS_UPDATE:
-      return { ...state, downloads: reducePSDownloadStatusUpdate(state.downloads, payload.download) };
+      return withDownloads(state, reducePSDownloadStatusUpdate(state.downloads, payload.download));
     case A.ALL_DOWNLOADS_RECEIVED:
-      return { ...state, downloads: reduceDownloadsReceived(payload.downloads) };
+      return withDownloads(state, reduceDownloadsReceived(payload.downloads));
     case A.THUMBNAIL_PATH_FOR_DOWNLOADED_EDITION_RECEIVED:
       return withThumbnail(state, 'thumbnailURLStringsForDownloadedEditions', [payload.editionId], payload.path);
     case A.THUMBNAIL_PATH_FOR_DOWNLOADED_PAGE_RECEIVED:
@@ -235,12 +257,14 @@ const records = <Item>(list: Item[]) => list.filter((item) => isRecord(item));
 
 /** The app's end has closed the open edition and cut off the running downloads. */
 export const checkStoredEditions = (stored: State): State => ({
-  ...stored,
+  ...withDownloads(
+    stored,
+    records(stored.downloads).filter((download) => !isActive(download)),
+  ),
   publications: mapLists(stored.publications, (list) =>
     records(list).filter(({ editions }) => Array.isArray(editions)),
   ),
   archivedEditions: mapLists(stored.archivedEditions, records),
   bookmarks: records(stored.bookmarks),
-  downloads: records(stored.downloads).filter((download) => !isActive(download)),
   currentEditionDetails: noOpenEdition(),
 });

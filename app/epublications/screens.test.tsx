@@ -102,6 +102,28 @@ describe('the covers', () => {
     expect([spinners(), screen.getAllByLabelText('error').length]).toEqual([0, 1]);
   });
 
+  test('of an archive month wait, fail with a way to try again, and stay while their title loads anew', async () => {
+    const app = await startReading();
+    const months = network.hold(/post\/editions/);
+    app.dispatch(
+      A.EPublicationsSetSelectedEditionArchive({
+        publicationId: 'post',
+        monthTitle: 'March 2024',
+        monthDate: '1-3-2024',
+      }),
+    );
+    app.renderScreen(EPublicationEditionsScreen, { publication: title });
+    await wait(100);
+    expect([spinners(), screen.queryByText(/No editions found/)]).toEqual([1, null]);
+    await months[0]?.answer({ status: 500 });
+    await press(screen.getByText('Please try again'));
+    await months[1]?.answer({ data: [editionOf(5)] });
+    expect(screen.getByText('05 Mar 2024')).toBeOnTheScreen();
+    app.dispatch(ConfigActions.configFetchedFulfilled(configGet()));
+    app.dispatch(A.ePublicationEditionsDataRequested('post'));
+    expect(screen.getByText('05 Mar 2024')).toBeOnTheScreen();
+  });
+
   test.each([
     [{ reader: undefined, online: false }, 'No editions are downloaded yet.'],
     [{ reader: { zq_subscribed: 1, zq_suspended: 1 } }, 'Read e-Editions'],
@@ -136,7 +158,7 @@ describe('the reader', () => {
     expect(sliceOf(app).currentEditionDetails).toMatchObject({ currentPageNumber: page - 1, pageCount: 8 });
   });
 
-  test('goes to the page typed last, reports the time read, and is back there after a new key', async () => {
+  test('goes to the page typed last, stays there while a new key comes, and reports the time read', async () => {
     const app = await read(1);
     const logged = jest.spyOn(Analytics, 'logEvent');
     await press(screen.getByText('2/8'));
@@ -146,15 +168,31 @@ describe('the reader', () => {
     await wait(58_900);
     const renewal = network.hold(KEY_REQUEST);
     await ask(app, A.ePublicationsApiKeyRequested());
+    expect(screen.getByText('6/8')).toBeOnTheScreen();
+    await renewal[0]?.answer(keyAnswer('renewed'));
+    expect(screen.getByText('6/8')).toBeOnTheScreen();
+    screen.unmount();
     expect(logged.mock.calls.map(([event]) => event)).toContainEqual(
       expect.objectContaining({
         analyticsName: 'epub_time_spent_reading',
         analyticsParams: expect.objectContaining({ seconds: 59 }),
       }),
     );
-    await renewal[0]?.answer(keyAnswer('renewed'));
+  });
+
+  test('opens with the stored key while a new one is on its way, and tries again with that what was refused', async () => {
+    await startReading();
+    const renewals = network.hold(KEY_REQUEST);
+    network.answer(/editions|publications/, ({ headers }) =>
+      headers['x-api-key'] === 'renewed' ? { data: { ...editionOf(5), pageCount: 8 } } : { status: 401 },
+    );
+    const app = await restartApp({ config, ready: true });
+    app.renderScreen(EPublicationEditionReaderScreen, { edition: editionOf(5) });
     await layOut();
-    expect(screen.getByText('6/8')).toBeOnTheScreen();
+    expect(screen.getByText('There was an error loading this edition')).toBeOnTheScreen();
+    await renewals.at(-1)?.answer(keyAnswer('renewed'));
+    await layOut();
+    expect(screen.getByText('1/8')).toBeOnTheScreen();
   });
 
   test.each([true, false])('opens a download after a sign-out and a restart (online: %s)', async (online) => {

@@ -11,9 +11,11 @@ export const getTabs = (state: RootState) => slice(state).tabs;
 export const getUpdatingApiKey = (state: RootState) => slice(state).updatingApiKey;
 export const getApiKey = (state: RootState) => slice(state).apiKey;
 export const isAPIReady = (state: RootState) => slice(state).isAPIReady ?? false;
+export const getKeysTaken = (state: RootState) => slice(state).keysTaken;
 /** The library has no key, and none is on its way. */
 export const isKeyMissing = (state: RootState) => !isAPIReady(state) && !getUpdatingApiKey(state);
 export const getSelectedEditionArchive = (state: RootState) => slice(state).selectedEditionArchive;
+export const getMonthRequest = (state: RootState) => slice(state).monthRequest;
 export const getCurrentEditionDetails = (state: RootState) => slice(state).currentEditionDetails;
 export const getDeviceOrientation = (state: RootState) => slice(state).deviceOrientation;
 export const getDeeplinkTab = (state: RootState) => slice(state).deeplinkTab;

@@ -90,6 +90,10 @@ export interface EPublicationsState {
   /** In Base64. Kept in protected storage. */
   apiKey?: string;
   isAPIReady?: boolean;
+  /** How often the library has taken a key in this run. What failed before asks again. */
+  keysTaken: number;
+  /** Of the archive month that was chosen last. Nothing once its editions are there. */
+  monthRequest?: 'running' | 'failed';
   deeplinkTab?: string;
 }
 

@@ -1,16 +1,22 @@
-import { memo, useEffect } from 'react';
+import { memo, useCallback, useEffect } from 'react';
 import { FlatList, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions, type ScreenOptions, type ScreenProps } from '../../navigation';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
-import { ErrorBoundary, Spinner } from '../../ui/ui';
+import { ErrorBoundary, KvDataFailedComponent, Spinner } from '../../ui/ui';
 import { EPublicationsPublicationForMonthRequested } from '../actions';
 import { detailsOf } from '../details';
 import { EpubEmpty } from '../EpubEmpty';
 import { EPublicationListingItem, GRID } from '../listing/EPublicationListingItem';
-import { getArchivedEditions, getEPublication, getSelectedEditionArchive } from '../selectors';
+import {
+  getArchivedEditions,
+  getEPublication,
+  getKeysTaken,
+  getMonthRequest,
+  getSelectedEditionArchive,
+} from '../selectors';
 import type { EPublication, EPublicationEdition } from '../types';
 import { ArchiveMonthWidget } from './ArchiveMonthWidget';
 import { getReaderTitleFromName, shouldDisplayArchiveFilter } from './EPubDateUtils';
@@ -36,19 +42,32 @@ const EditionTile = memo(({ edition }: { edition: EPublicationEdition }) => (
 interface ListingProps {
   publication?: EPublication;
   editions?: EPublicationEdition[];
+  /** Asks for the month again. */
+  load: () => void;
 }
 
-const EPublicationEditionsListing = ({ publication, editions }: ListingProps) => {
+/** What stands in the grid's place. */
+const NoEditions = ({ load }: Pick<ListingProps, 'load'>) => {
   const { t } = useTranslation('ePublications');
   const { colors } = useTheme();
-  if (!publication || publication.loading) return <Spinner color={colors.accent} size="large" />;
+  const request = useSelector(getMonthRequest);
+  if (request === 'running') return <Spinner color={colors.accent} size="large" />;
+  if (request === 'failed')
+    return <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={load} />;
+  return <EpubEmpty icon="icon_list" text={t('No editions found for the selected month.')} />;
+};
+
+const EPublicationEditionsListing = ({ publication, editions, load }: ListingProps) => {
+  const { colors } = useTheme();
+  const hasEditions = Boolean(editions?.length);
+  if (!publication || (publication.loading && !hasEditions)) return <Spinner color={colors.accent} size="large" />;
   return (
     <>
       {shouldDisplayArchiveFilter(publication.id) ? <ArchiveMonthWidget publication={publication} /> : null}
-      {editions?.length ? (
+      {hasEditions ? (
         <FlatList {...GRID} data={editions} renderItem={({ item }) => <EditionTile edition={item} />} />
       ) : (
-        <EpubEmpty icon="icon_list" text={t('No editions found for the selected month.')} />
+        <NoEditions load={load} />
       )}
     </>
   );
@@ -62,14 +81,19 @@ const EPublicationEditionsListingContainer = ({ publicationId }: { publicationId
     selected.publicationId ? getArchivedEditions(state, selected.publicationId) : undefined,
   );
 
+  const keysTaken = useSelector(getKeysTaken);
+  const load = useCallback(
+    () => dispatch(EPublicationsPublicationForMonthRequested(selected.publicationId, selected.monthDate)),
+    [dispatch, selected],
+  );
+
   // Every choice asks, also one of the same month.
-  useEffect(() => {
-    dispatch(EPublicationsPublicationForMonthRequested(selected.publicationId, selected.monthDate));
-  }, [dispatch, selected]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with another key the service may hand out what it refused.
+  useEffect(() => void load(), [load, keysTaken]);
 
   return (
     <View style={useStyle(STYLE).container}>
-      <EPublicationEditionsListing editions={editions} publication={publication} />
+      <EPublicationEditionsListing editions={editions} load={load} publication={publication} />
     </View>
   );
 };

@@ -62,7 +62,7 @@ export const apiKeyRequested = asking(
   async () => {
     const { data } = await ProfileApi.getPageSuiteApiKey();
     // It would take the place of a stored key that works.
-    if (!data || typeof data !== 'string') throw new Error('The answer holds no key');
+    if (!data || typeof data !== 'string' || !fromBase64(data)) throw new Error('The answer holds no key');
     return A.ePublicationsApiKeyLoaded(data);
   },
   A.ePublicationsApiKeyFailed,
@@ -77,10 +77,10 @@ export const sendAPIKeyIfOffline: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-/** One failed renewal must not close the editions, least of all the downloaded ones. */
-export const sendStoredAPIKeyAfterFailure: Effect = (actions, state) =>
+/** A renewal that is slow or fails must not close the editions, least of all the downloaded ones. */
+export const sendStoredAPIKeyMeanwhile: Effect = (actions, state) =>
   actions.pipe(
-    ofType(A.E_PUBLICATIONS_API_KEY_FAILED),
+    ofType(A.E_PUBLICATIONS_API_KEY_REQUESTED),
     mergeMap(() => storedKey(state.value)),
     catchError(unhandledError),
   );

@@ -13,7 +13,7 @@ import {
 } from '../actions';
 import { makeParams } from '../details';
 import { PSDownloadButton } from '../downloads/PSDownloadButton';
-import { getThumbnailURLStringForArchivedEdition, isAPIReady, isKeyMissing } from '../selectors';
+import { getKeysTaken, getThumbnailURLStringForArchivedEdition, isAPIReady, isKeyMissing } from '../selectors';
 import { type CoverState, DownloadTypes, type EPublicationEdition, defaultThumbnailSize as size } from '../types';
 
 const { Colors, FontSizes, FontStyles } = Themed;
@@ -152,9 +152,10 @@ const TileButton = memo(({ button: { title, ...button }, isMain }: { button: Til
 export const EPublicationListingItem = (tile: TileProps) => {
   const styles = useStyle(STYLE);
   const isReady = useSelector(isAPIReady);
+  const keysTaken = useSelector(getKeysTaken);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: were a request's answer a reason to ask, it would never end.
-  useEffect(() => askForWhatIsMissing(tile, isReady), [tile.isVisible, isReady]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a request that fails changes the tile, which would ask again at once, and for ever.
+  useEffect(() => askForWhatIsMissing(tile, isReady), [tile.isVisible, isReady, keysTaken]);
 
   return (
     <View style={styles.cell} testID={`tile-${tile.name}`}>

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
-import { Duration, dispatch, showSnackbar } from '../../core';
+import { Duration, dispatch, showSnackbar, useSelector } from '../../core';
 import { translate } from '../../i18n';
 import { ThemeManager, useStyle } from '../../ui';
 import * as A from '../actions';
 import { logEditionEvent } from '../analytics';
 import { detailsOf, noOpenEdition, type RouteEdition } from '../details';
+import { getKeysTaken } from '../selectors';
 import type { EPubDetails } from '../types';
 import { EPubError } from './EPubError';
 import { EPublicationReaderNavigationBar } from './EPublicationReaderNavigationBar';
@@ -27,18 +28,10 @@ interface ReaderProps {
   pageNumber: number;
   readingDidStart: (details: EPubDetails, date: Date) => void;
   readingDidFinish: (details: EPubDetails, startDate: Date, finishDate: Date) => void;
-  /** From 0. */
-  onPage: (pageNumber: number) => void;
 }
 
 /** The bar and the pages of one edition. Keeps the slice's open edition in step with the view. */
-export const EPublicationEditionReader = ({
-  edition,
-  pageNumber,
-  readingDidStart,
-  readingDidFinish,
-  onPage,
-}: ReaderProps) => {
+export const EPublicationEditionReader = ({ edition, pageNumber, readingDidStart, readingDidFinish }: ReaderProps) => {
   const styles = useStyle(STYLE);
   const details = detailsOf(edition);
   const view = useRef<ReaderCommands>(null);
@@ -46,7 +39,8 @@ export const EPublicationEditionReader = ({
   const [pageCount, setPageCount] = useState(0);
   const [currentPage, setCurrentPage] = useState(1);
   const [isAsking, setIsAsking] = useState(false);
-  const [failure, setFailure] = useState<string>();
+  const keysTaken = useSelector(getKeysTaken);
+  const [failure, setFailure] = useState<{ message: string; keysTaken: number }>();
 
   const trackPageLoad = (page: number) => logEditionEvent(AnalyticsEvents.EPUBLICATIONS_PAGE_LOAD, details, { page });
   const begin = useEffectEvent(() => {
@@ -73,7 +67,6 @@ export const EPublicationEditionReader = ({
     setCurrentPage(page);
     trackPageLoad(page);
     dispatch(A.ePublicationCurrentEditionPageChanged(page - 1));
-    onPage(page - 1);
   };
 
   const handleError = ({ nativeEvent }: PageSuiteOnPSErrorProps) => {
@@ -81,7 +74,7 @@ export const EPublicationEditionReader = ({
       text: translate('reader~An Error Occurred, Please try again later.'),
       duration: Duration.LENGTH_SHORT,
     });
-    if (pageCount === 0) setFailure(nativeEvent.message);
+    if (pageCount === 0) setFailure({ message: nativeEvent.message, keysTaken });
   };
 
   const cancelNavigateToPage = () => setIsAsking(false);
@@ -92,7 +85,9 @@ export const EPublicationEditionReader = ({
     setIsAsking(false);
   };
 
-  if (failure !== undefined) return <EPubError edition={edition} errorMessage={failure} pageNumber={pageNumber} />;
+  // With the library's next key the view tries once more.
+  if (failure?.keysTaken === keysTaken)
+    return <EPubError edition={edition} errorMessage={failure.message} pageNumber={pageNumber} />;
   return (
     <View style={styles.container}>
       <PageDialog isOpen={isAsking} onCancel={cancelNavigateToPage} onChoose={navigateToPage} pageCount={pageCount} />

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { dispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
@@ -33,20 +33,15 @@ const readingDidFinish = (details: EPubDetails, startDate: Date, finishDate: Dat
   dispatch(ePublicationCurrentEditionReset(noOpenEdition()));
 };
 
-/** The reader goes while the library waits for a new key, and comes back at the page where it was. */
 const Reading = ({ edition, startPage }: { edition: RouteEdition; startPage: number }) => {
   const { t } = useTranslation('ePublications');
   const isReady = useSelector(isAPIReady);
-  const lastPage = useRef(startPage);
   if (!isReady) return <EPubError edition={edition} errorMessage={t('SDK not ready')} pageNumber={startPage} />;
   return (
     <ErrorBoundary name="EditionReaderScreen">
       <EPublicationEditionReader
         edition={edition}
-        onPage={(page) => {
-          lastPage.current = page;
-        }}
-        pageNumber={lastPage.current}
+        pageNumber={startPage}
         readingDidFinish={readingDidFinish}
         readingDidStart={readingDidStart}
       />

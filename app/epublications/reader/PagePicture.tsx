@@ -2,7 +2,9 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { EditionPages } from '../../../platform/editions';
+import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
+import { getKeysTaken } from '../selectors';
 import type { Size } from '../types';
 
 const PAPER = { backgroundColor: '#fbf9f4' };
@@ -17,12 +19,13 @@ interface PagePictureProps {
   onError: () => void;
 }
 
-/** Blank paper until its picture is there. A failure is told while the page is shown; each showing tries again. */
+/** Blank paper until its picture is there. A failure is told while the page is shown; each showing and each new key tries again. */
 export const PagePicture = ({ editionId, page, size, isShown, onError }: PagePictureProps) => {
   const { t } = useTranslation('reader');
   const [uri, setUri] = useState<string>();
   const [attempt, setAttempt] = useState(0);
   const hasFailed = useRef(false);
+  const keysTaken = useSelector(getKeysTaken);
 
   const fail = () => {
     if (hasFailed.current) return;
@@ -32,9 +35,10 @@ export const PagePicture = ({ editionId, page, size, isShown, onError }: PagePic
   };
   const failToLoad = useEffectEvent(fail);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with another key the service may hand out what it refused.
   useEffect(() => {
     if (isShown && hasFailed.current) setAttempt((count) => count + 1);
-  }, [isShown]);
+  }, [isShown, keysTaken]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads anew.
   useEffect(() => {

@@ -1,7 +1,18 @@
-import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  type Ref,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { EditionPages } from '../../../platform/editions';
+import { useSelector } from '../../core';
 import { useWindowData } from '../../ui';
+import { getKeysTaken } from '../selectors';
 import type { Size } from '../types';
 import { Pager } from './Pager';
 import { nearestPage, spreadsOf } from './spreads';
@@ -53,7 +64,11 @@ export const PageSuiteReaderView = ({ editionId, pageNumber, ref, ...events }: P
     [],
   );
 
+  const keysTaken = useSelector(getKeysTaken);
+  const isLoaded = useEffectEvent(() => pageCount > 0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an edition that still loads begins again with the library's new key, since the old one may be refused.
   useEffect(() => {
+    if (isLoaded()) return;
     let isOpen = true;
     EditionPages.count(editionId).then(
       (count) => {
@@ -66,7 +81,7 @@ export const PageSuiteReaderView = ({ editionId, pageNumber, ref, ...events }: P
     return () => {
       isOpen = false;
     };
-  }, [editionId, onError]);
+  }, [editionId, onError, keysTaken]);
 
   useEffect(() => {
     if (leftPage) tell.current.onPageChanged({ nativeEvent: { page: leftPage } });
