@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { Linking } from 'react-native';
 import { device } from '../../../platform/device';
 import { redactError } from '../../core';
-import { useConfig } from '../../core/config';
+import { fitsPattern, useConfig } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { deepLink } from '../../navigation/links';
 import { AdInjectingRoot } from './adRoot';
@@ -52,7 +52,7 @@ const openLink =
   (event, value) => {
     if (event !== A.Events.LinkPress) return;
     const address = String(value);
-    const isDocument = device.os === 'android' && /^https?:/i.test(address) && new RegExp(documents).test(address);
+    const isDocument = device.os === 'android' && /^https?:/i.test(address) && fitsPattern(address, documents);
     if (address.startsWith('mailto:') || isDocument) void openWithSystem(address);
     else void deepLink(address);
   };

@@ -11,6 +11,7 @@ export {
 export type { FeatureGate, FeatureGates } from './featureGate/gates';
 export { FeatureGateActions, FeatureGateSelectors, useIsFeatureGated } from './featureGate/slice';
 export { configTestOverrides } from './overrides';
+export { fitsPattern } from './patterns';
 export {
   type Drawing,
   type Drawings,

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 import { checkConnection, onConnectionChange } from '../../../platform/connectivity';
-import { configGet } from '../config';
+import { useConfig } from '../config';
 import { reportConnection } from './deviceAnswer';
 
 const HALF_A_MINUTE = 30_000;
@@ -8,7 +8,7 @@ const HALF_A_MINUTE = 30_000;
 /** Keeps the store's answer to "is the internet there" up to date while the app is drawn. */
 export const NetworkProvider = ({ children }: { children: ReactNode }) => {
   // A remote record may leave the interval out, and without one the checks would never pause.
-  const pingInterval = configGet().networkStatus.networkCheckInterval || HALF_A_MINUTE;
+  const pingInterval = Number(useConfig().networkStatus.networkCheckInterval) || HALF_A_MINUTE;
   useEffect(() => {
     const check = () => void checkConnection().then(reportConnection, () => reportConnection(false));
     check();

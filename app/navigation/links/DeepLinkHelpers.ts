@@ -1,6 +1,6 @@
 import { device } from '../../../platform/device';
 import { openLink, redactError, showSnackbar } from '../../core';
-import { configGet } from '../../core/config';
+import { configGet, fitsPattern } from '../../core/config';
 import { translate } from '../../i18n';
 
 /** Hands an address to the system, which opens it in the app made for it. */
@@ -28,7 +28,7 @@ const devicePatterns = () => {
 /** Opens pages outside the app that the configuration wants there. */
 export const openExternalUrl = (address: string): boolean => {
   const { bypassOpenExternally = [], openExternally } = configGet().deeplink ?? {};
-  const matches = (pattern: string) => new RegExp(pattern).test(address);
+  const matches = (pattern: string) => fitsPattern(address, pattern);
   if (bypassOpenExternally.some(matches) || !openExternally?.shared) return false;
   if (![...openExternally.shared, ...(devicePatterns() ?? [])].some(matches)) return false;
   void openApp(address);

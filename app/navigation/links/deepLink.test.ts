@@ -134,10 +134,13 @@ test('the code of a mailed link is read unless it comes first', () => {
   expect(getOobCode('https://id.example/action?oobCode=abc')).toBeUndefined();
 });
 
-test('a page that the configuration keeps in the app stays, whatever else it says', async () => {
-  const deeplink = { ...builtInConfig.deeplink, bypassOpenExternally: ['stelvon'] };
+test.each([
+  ['keeps in the app stays, whatever else it says', ['stelvon'], [`app/WebBrowser ${stelvon}/x`]],
+  ['would open outside still does with a broken pattern beside its own', ['*.stelvon'], []],
+])('a page that the configuration %s', async (_, bypassOpenExternally, inApp) => {
+  const deeplink = { ...builtInConfig.deeplink, bypassOpenExternally };
   app.dispatch(ConfigActions.configFetchedFulfilled({ ...builtInConfig, deeplink }));
   app.since();
-  expect(await follow(`${stelvon}/x`)).toEqual([`app/WebBrowser ${stelvon}/x`]);
-  expect(opened).not.toHaveBeenCalled();
+  expect(await follow(`${stelvon}/x`)).toEqual(inApp);
+  expect(opened).toHaveBeenCalledTimes(inApp.length ? 0 : 1);
 });

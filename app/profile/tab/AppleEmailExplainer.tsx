@@ -1,19 +1,10 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { device } from '../../../platform/device';
 import { AnalyticsEvents, type AnalyticsParameters } from '../../analytics';
-import { useConfig } from '../../core/config';
+import { fitsPattern, useConfig } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { deepLink } from '../../navigation/links';
 import { TrackedTouchable } from '../../ui/ui';
-
-/** The pattern is the editors': a missing or broken one matches nothing. */
-const matches = (email: string, pattern?: string) => {
-  try {
-    return Boolean(pattern && new RegExp(pattern).test(email));
-  } catch {
-    return false;
-  }
-};
 
 interface AppleEmailExplainerProps {
   email?: string;
@@ -31,7 +22,7 @@ export const AppleEmailExplainer = ({
 }: AppleEmailExplainerProps) => {
   const { t } = useTranslation('auth');
   const { applePrivateEmail } = useConfig();
-  if (device.os !== 'ios' || !matches(email, applePrivateEmail?.emailMatchRegex)) return null;
+  if (device.os !== 'ios' || !fitsPattern(email, applePrivateEmail?.emailMatchRegex)) return null;
   return (
     <TrackedTouchable
       accessibilityRole="link"

@@ -65,3 +65,15 @@ test('the reason marked "true" is the one that readers put in their own words', 
     otherDeletionReason: 'B',
   });
 });
+
+test.each([
+  ['an item that is null', { items: [null, { name: 'LockedStates', items: [null, { name: 'Article' }] }] }, 'Article'],
+  ['a record in place of the items', { items: {} }, undefined],
+])('%s leaves the other texts, and the built-in ones', async (_, component, found) => {
+  network.answer(COMPONENT, { data: component });
+  const { store } = await startApp();
+  store.dispatch(ComponentInfoActions.componentLoad(paywall));
+  await wait();
+  expect(componentItemByPath(store.getState(), 'LockedStates.Article')?.name).toBe(found);
+  expect(componentItemByName(store.getState(), 'ArticleFooter')).toBeUndefined();
+});

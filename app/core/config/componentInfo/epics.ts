@@ -7,7 +7,7 @@ import type { Effect } from '../../types';
 import { unhandledError } from '../../unhandledError';
 import { configGet } from '../access';
 import { CONFIG_FETCH_FULFILLED } from '../actions';
-import { type ComponentInfo, ComponentInfoActions, ComponentInfoTypes } from './slice';
+import { type ComponentInfo, ComponentInfoActions, ComponentInfoTypes, readItems } from './slice';
 
 const { componentLoad, componentLoadSuccess, componentLoadFailed, componentRemove, componentRemoveSuccess } =
   ComponentInfoActions;
@@ -21,7 +21,14 @@ export const loadComponent: Effect = (action$) =>
     ofType(ComponentInfoTypes.COMPONENT_LOAD),
     switchMap(({ payload: id }) =>
       defer(() => ComponentApi.getComponent(id)).pipe(
-        map((component) => componentLoadSuccess({ ...(component as Partial<ComponentInfo>), id, isLoading: false })),
+        map((component) =>
+          componentLoadSuccess({
+            ...(component as Partial<ComponentInfo>),
+            items: readItems(component),
+            id,
+            isLoading: false,
+          }),
+        ),
         catchError((error) => of(componentLoadFailed({ componentId: id, error }))),
       ),
     ),

@@ -1,3 +1,4 @@
+import { childItems } from '../../records';
 import type { KnownAction, MadeBy, RootState } from '../../types';
 
 const STATE_KEY = 'component-info';
@@ -77,6 +78,10 @@ export const componentInfoReducer = (
       return state;
   }
 };
+
+/** The items as editors' rows come, at every depth without those that are none. */
+export const readItems = (component: unknown): ComponentInfoItem[] =>
+  childItems(component).map((item) => ({ ...(item as unknown as ComponentInfoItem), items: readItems(item) }));
 
 export const componentNameForProfileDeletionReasons = 'ProfileDeletionReasons';
 
