@@ -1,15 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { device } from '../../../platform/device';
+import { builtInConfig } from '../../../start/targetConfig';
 import { startApp, wait } from '../../../start/testing';
+import { AppFeatures, type ConfigDocument } from '../../core/config';
 import * as navigation from '../../navigation/links/deepLink';
 import { ArticleBody } from './ArticleBody';
 import { HtmlDocument } from './HtmlDocument';
 import { Element } from './model/Element';
 import { NativeHtml } from './NativeHtml';
 
-const show = async (text: React.ReactElement) => {
-  const app = await startApp();
+const show = async (text: React.ReactElement, config?: Partial<ConfigDocument>) => {
+  const app = await startApp({ config });
   app.render(text);
   await wait(50);
 };
@@ -83,4 +85,29 @@ it('opens mails and documents with the system, everything else in the app', asyn
   expect(system).toEqual(links.slice(0, 2));
   // Which refuses what is no address.
   expect(app).toEqual(['https://x.test/story', links[3]]);
+});
+
+it('opens every link in the app when the pattern for documents is broken', async () => {
+  const app: string[] = [];
+  jest.replaceProperty(device, 'os', 'android');
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.spyOn(navigation, 'deepLink').mockImplementation(async (url) => void app.push(url));
+  const html = '<a href="https://x.test/plan.pdf">plan</a>';
+  const articles = { ...builtInConfig.articles, documentMatchRegex: '*.pdf' };
+  await show(<ArticleBody>{html}</ArticleBody>, { articles });
+  await act(async () => fireEvent.press(screen.getByRole('link')));
+  expect(app).toEqual(['https://x.test/plan.pdf']);
+});
+
+it.each([
+  ['a picture', '<p>See <a href="/one"><img src="a.jpg" alt="the plan"></a></p>', false],
+  ['a heading', '<a href="/one"><h2>The plan</h2></a>', false],
+  ['words, where links are boxes', '<p>See <a href="/one">the plan</a> now.</p>', true],
+])('can press a link around %s', async (_, html, isAccessible) => {
+  jest.replaceProperty(AppFeatures, 'ACCESSIBLE_MODE_ON', isAccessible);
+  const pressed: unknown[] = [];
+  await show(<NativeHtml eventHandler={(_event, address) => pressed.push(address)} html={html} />);
+  // What the system calls. A box that has only an `onPress` is deaf to it.
+  fireEvent(screen.getByRole('link'), 'click', { stopPropagation: () => {} });
+  expect(pressed).toEqual(['/one']);
 });

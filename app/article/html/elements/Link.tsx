@@ -1,4 +1,5 @@
-import type { TextProps } from 'react-native';
+import type { ComponentType } from 'react';
+import { Pressable, type TextProps } from 'react-native';
 import { createLogger, dispatch, redactError } from '../../../core';
 import { AppFeatures } from '../../../core/config';
 import { type AnyArticle, articleLinkVisible } from '../../activeArticle/slice';
@@ -49,6 +50,11 @@ export class A extends Element {
       logger.error('Pressing a link:', redactError(error));
     }
   };
+
+  /** A box around a picture or a heading hears no press by itself. */
+  get viewClass() {
+    return this.isTextOnly ? super.viewClass : (Pressable as unknown as ComponentType<TextProps>);
+  }
 
   getProps(): TextProps {
     // A browser's keyboard presses no text by itself.
