@@ -121,6 +121,15 @@ test.each<[string, Answer, string]>([
   expect(app.bodyOf('a')).toBe('a little');
 });
 
+test('a failure ends when the article comes by another way', async () => {
+  const app = await begin();
+  network.answer(redacted('a'), 'no connection');
+  app.dispatch(ArticlesActions.fetchArticle('a'));
+  await wait();
+  app.dispatch(ArticlesActions.loadArticleComplete({ id: 'a', title: 'a', body: 'a little' }));
+  expect([app.bodyOf('a'), ArticlesSelectors.error('a', app.getState())]).toEqual(['a little', undefined]);
+});
+
 test('a pushed article opens its screen, and one that fails opens none', async () => {
   const app = await begin(subscriber);
   network.answer(full('b'), { status: 500 });

@@ -64,7 +64,12 @@ const loadArticleReducer = (state: ArticlesState, { articleId }: { articleId: st
 
 const loadArticleCompleteReducer = (state: ArticlesState, { article }: { article: ArticleModel }): ArticlesState => {
   const id = article.id || UNKNOWN;
-  return { ...state, loading: without(state.loading, id), article: { ...state.article, [id]: article } };
+  return {
+    ...state,
+    loading: without(state.loading, id),
+    error: without(state.error, id),
+    article: { ...state.article, [id]: article },
+  };
 };
 
 const loadArticleFailedReducer = (state: ArticlesState, { articleId, message, error }: LoadFailure): ArticlesState => {

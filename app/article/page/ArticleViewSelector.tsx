@@ -20,9 +20,11 @@ interface ArticleViewSelectorProps {
   active: boolean;
   articleSummary: ArticleSummary;
   isGiftedArticle?: boolean;
+  /** The screen around has asked for it already: a failure is its answer. */
+  isAskedFor?: boolean;
 }
 
-const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSelectorProps) => {
+const ChosenView = ({ active, articleSummary, isGiftedArticle, isAskedFor }: ArticleViewSelectorProps) => {
   const dispatch = useDispatch();
   const key = createArticleId(articleSummary);
   const article = useSelector((state) => ArticlesSelectors.article(key, state));
@@ -49,7 +51,7 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle }: ArticleViewSele
   const isForgotten = !article && !isLoading && !hasFailed;
   // biome-ignore lint/correctness/useExhaustiveDependencies: forgotten, it is asked for anew.
   useEffect(() => {
-    if (active && !article) dispatch(fetchArticle(key || UNKNOWN));
+    if (active && !article && !(isAskedFor && hasFailed)) dispatch(fetchArticle(key || UNKNOWN));
   }, [active, key, article, isForgotten, dispatch]);
 
   const shown = article ?? articleSummary;

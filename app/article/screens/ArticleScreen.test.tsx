@@ -1,9 +1,13 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import '../../../start/screens/urlViews';
 import { ANNA, network, startApp, wait } from '../../../start/testing';
 import { AdManager } from '../../analytics';
+import { PlatformConstants } from '../../core/config';
 import type { ArticleModel } from '../../framework';
+import { ArticleStreamActions } from '../../streams';
 import { ArticleScreen } from './ArticleScreen';
 import { ArticleTabsScreen } from './ArticleTabsScreen';
+import { PageView } from './PageView';
 
 beforeEach(() => {
   for (const method of ['warn', 'error', 'log'] as const) jest.spyOn(console, method).mockImplementation(() => {});
@@ -55,4 +59,22 @@ test('the article that was tapped is asked for while the pages are still being l
   app.renderScreen(ArticleTabsScreen, { articles: [{ id: 'b' }, { id: 'a' }, { id: 'c' }], selected: 1 });
   await wait(100);
   expect(network.calls()).toEqual(['GET /v2/redacted/articles/a']);
+});
+
+test('a story that fails is asked for once, and again when the reader comes back to it', async () => {
+  const app = await startApp();
+  network.answer(/redacted/, { status: 500 });
+  const site = PlatformConstants.instance.siteBaseUrl;
+  const articles = ['a', 'b', 'c'].map((id) => ({ ...free, id, articleUrl: `${site}/news/${id}-20260105` }));
+  app.dispatch(ArticleStreamActions.streamLoadReceived('news', articles));
+  app.renderScreen(ArticleTabsScreen, { articles, selected: 0 });
+  await wait(3000);
+  expect(screen.getByText('There was an error with this article!')).toBeVisible();
+  const asked = () => network.calls(/redacted/).map((call) => call.slice(-1));
+  expect(asked()).toEqual(['a']);
+  for (const page of [1, 0]) {
+    act(() => screen.UNSAFE_getByType(PageView).props.onPageSelected(page));
+    await wait(1000);
+  }
+  expect(asked()).toEqual(['a', 'b', 'a']);
 });

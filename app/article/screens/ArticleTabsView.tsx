@@ -51,10 +51,12 @@ interface ArticleTabsViewProps {
 /** The articles of a list as pages. The one that is read and its neighbours are drawn, the others wait. */
 export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: ArticleTabsViewProps) => {
   const [current, setCurrent] = useState(selected);
+  const [hasTurned, setHasTurned] = useState(false);
   useEffect(() => setCurrent(selected), [selected]);
 
   const selectPage = (position: number) => {
     setCurrent(position);
+    setHasTurned(true);
     onDisplayArticle(position);
     if (position !== selected) logSwipe(articles, position);
   };
@@ -72,7 +74,7 @@ export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: Ar
           renderError={() => <ArticleError articleSummary={article} />}
         >
           {Math.abs(index - current) <= reach ? (
-            <URLView active={active} url={article.articleUrl ?? ''} />
+            <URLView active={active} isAskedFor={!hasTurned && index === selected} url={article.articleUrl ?? ''} />
           ) : (
             <ArticlePlaceholder active={active} articleSummary={article} />
           )}
