@@ -6,7 +6,7 @@ import { connectionChanged } from '../core';
 import { ComponentInfoTypes } from '../core/config/componentInfo/slice';
 import { AuthActions } from '../framework/auth';
 import { TrafficActions } from '../traffic';
-import { signOut } from '.';
+import { confirmedPasswordReset, refreshAuthToken, signInWithEmail, signOut } from '.';
 
 const place = { id: '11', name: 'Cape Town', persistedToServer: true };
 const forgotten = [clearArticles().type, ComponentInfoTypes.COMPONENT_REMOVE];
@@ -57,8 +57,10 @@ test('a refused sign-in of the framework leaves nothing waiting', async () => {
 test.each([
   ['the app’s own', signOut()],
   ['the framework’s', AuthActions.signOut()],
+  ['a revoked reader’s', refreshAuthToken()],
 ])('%s sign-out leaves nothing for the next reader', async (_, action) => {
   const app = await withSavedThings();
+  identity.tokens.next = () => Promise.reject(Object.assign(new Error(), { code: 'auth/invalid-refresh-token' }));
   app.dispatch(action);
   await wait(2000);
   expect(saved(app)).toEqual([false, false, false]);
@@ -96,8 +98,40 @@ test('a reset by PIN that fails after its sign-in leaves nobody signed in, and n
   const customToken = identity.customTokenFor(ANNA);
   app.dispatch(AuthActions.updatePasswordWithCustomToken({ customToken, newPassword: 'Kokerboom-7' }));
   await wait(2000);
-  expect(app.getState().auth.user?.email).toBe(ANNA);
+  expect([app.getState().auth.user?.email, timesForgotten(app)]).toEqual([ANNA, [1, 1]]);
   await wait(3000);
-  expect(app.getState().auth.user).toBeNull();
+  expect([app.getState().auth.user, timesForgotten(app)]).toEqual([null, [2, 2]]);
+});
+
+const BEN = 'ben@readers.test';
+const resetByPin = () =>
+  confirmedPasswordReset({ oobCode: '', email: '', token: identity.customTokenFor(BEN), password: 'Kokerboom-7' });
+
+test.each([
+  ['sets the password', () => {}],
+  ['fails to set it', () => identity.failNext('updatePassword', 'auth/weak-password')],
+])('a reset by PIN that %s is a sign-in for the features', async (_, prepare) => {
+  identity.addAccount(BEN);
+  const app = await startApp({ ready: true });
+  prepare();
+  app.dispatch(resetByPin());
+  await wait(2000);
+  expect(app.getState().auth.user?.email).toBe(BEN);
   expect(timesForgotten(app)).toEqual([1, 1]);
+  expect(network.calls(/weather/i)).not.toEqual([]);
+  expect(app.typesSeen()).not.toContain('auth/SIGN_IN_SUCCESS');
+});
+
+test.each([
+  ['a reset by PIN', resetByPin()],
+  ['a sign-in', signInWithEmail(BEN, identity.PASSWORD)],
+])('%s for another profile first forgets what the former reader has saved', async (_, action) => {
+  const app = await withSavedThings();
+  identity.addAccount(BEN);
+  network.answer('GET /v1/weather', { data: [{ locationId: '12', locationName: 'Knysna' }] });
+  app.dispatch(action);
+  await wait(2000);
+  expect(saved(app)).toEqual([false, false, false]);
+  expect(JSON.stringify(app.getState().weather.locationData)).toMatch('Knysna');
+  expect(timesForgotten(app)).toEqual([2, 2]);
 });

@@ -1,72 +1,46 @@
 import type { StateObservable } from 'redux-observable';
-import { combineLatest, filter, map, merge, type Observable, switchMap, take, takeUntil } from 'rxjs';
+import { combineLatest, defer, filter, map, merge, type Observable, pairwise, startWith, switchMap, take } from 'rxjs';
 import { APP_INIT, getState, ofType, READY_FOR_DISPLAY } from '../core';
-import type { Action, ActionType, RootState } from '../core/types';
-import { AuthActionStatus, AuthActions, AuthSelectors } from '../framework/auth';
+import type { Action, RootState } from '../core/types';
+import { AuthActionStatus, AuthSelectors } from '../framework/auth';
 import { EXPIRE_USER, SIGN_IN_SUCCESS, SIGN_OUT, SIGN_OUT_COMPLETE, USER_CHANGED } from './actionTypes';
 import { getUser } from './reader';
 
 // The moments at which a feature fetches what a reader has saved, and forgets it.
 
-const readerNow = () => getUser(getState())?.uid;
-
-/**
- * The app's own reader follows a sign-in or sign-out of the framework by half a second or more, and only then do
- * requests carry the right token.
- */
-const onceReaderFollows = (
-  actions: Observable<Action>,
-  isNew: (uid: string | undefined) => boolean,
-  failures: ActionType[],
-) =>
-  actions.pipe(
-    ofType(USER_CHANGED),
-    filter(({ payload }) => isNew(payload?.uid)),
-    take(1),
-    takeUntil(actions.pipe(ofType(...failures))),
-  );
-
-const frameworkSignIns = (actions: Observable<Action>) =>
-  actions.pipe(
-    ofType(
-      AuthActions.signInWithEmailAndPassword.type,
-      AuthActions.signInWithApple.type,
-      AuthActions.signInWithGoogle.type,
-      AuthActions.signInWithFacebook.type,
-      AuthActions.registerWithEmailAndPassword.type,
-    ),
-    map(readerNow),
-    switchMap((before) =>
-      onceReaderFollows(actions, (uid) => Boolean(uid) && uid !== before, [
-        AuthActions.signInFailure.type,
-        AuthActions.registerFailure.type,
-      ]),
-    ),
-  );
-
 /** The app's own reader outlives a sign-out of the framework while there is no connection, or when the app ended at once. */
 export const isSignOutUnfinished = (state: RootState) =>
   !AuthSelectors.user(state) && AuthSelectors.signOutInfo(state).status === AuthActionStatus.Success;
 
-const frameworkSignOuts = (actions: Observable<Action>) =>
-  actions.pipe(
-    // A reset by PIN that fails half way signs out again by itself. The stored reader expires at each start.
-    ofType(AuthActions.signOut.type, AuthActions.updatePasswordFailure.type, EXPIRE_USER),
-    filter(({ type }) => type !== EXPIRE_USER || isSignOutUnfinished(getState())),
-    map(readerNow),
-    filter(Boolean),
-    switchMap((before) =>
-      onceReaderFollows(actions, (uid) => uid !== before, [AuthActions.signOutFailure.type, SIGN_OUT]),
+const readerNow = () => getUser(getState())?.uid;
+
+/**
+ * Gives the uid of each reader, or none, whom the identity service reports in another's place: after a sign-in or
+ * sign-out of the framework, a reset by PIN, or a sign-in that was revoked. Only then do requests carry the right token.
+ */
+const reported = (actions: Observable<Action>) =>
+  defer(() =>
+    actions.pipe(
+      // At a start the stored reader is back by the time they expire.
+      ofType(USER_CHANGED, SIGN_OUT, EXPIRE_USER),
+      map(({ type }) => ({ type, uid: readerNow() })),
+      startWith({ type: '', uid: readerNow() }),
+      pairwise(),
+      filter(([before, now]) => now.type === USER_CHANGED && now.uid !== before.uid),
+      map(([, { uid }]) => uid),
     ),
   );
 
-/** Through either of the two sign-in stacks. */
+/** Through either of the two sign-in stacks, or a reset by PIN. The app's own sign-in says itself when it is done. */
 export const signIns = (actions: Observable<Action>): Observable<unknown> =>
-  merge(actions.pipe(ofType(SIGN_IN_SUCCESS)), frameworkSignIns(actions));
+  merge(
+    actions.pipe(ofType(SIGN_IN_SUCCESS)),
+    reported(actions).pipe(filter((uid) => uid !== undefined && !getState().auth.signIn.signingIn)),
+  );
 
-/** The reader is gone by then. */
+/** The reader is gone by then. The next one, if somebody else has signed in, isn't there yet. */
 export const signOuts = (actions: Observable<Action>): Observable<unknown> =>
-  merge(actions.pipe(ofType(SIGN_OUT_COMPLETE)), frameworkSignOuts(actions));
+  merge(actions.pipe(ofType(SIGN_OUT_COMPLETE)), reported(actions).pipe(filter((uid) => uid === undefined)));
 
 /** Once a launch: as soon as the splash is over and somebody is known to be signed in. */
 export const firstReaderOfLaunch = (

@@ -141,6 +141,8 @@ class IdentityWrapper {
     try {
       const { token, reader } = await identify(user, syncToken, OrvoConfigSelectors.paywallId(state));
       if (!isCurrent()) return null;
+      // One reader leaves before the next one comes, so that nothing is handed on.
+      if (reader && this.user && this.user.uid !== reader.uid) this.clearUser();
       this.jwtToken = token;
       if (!isEqual(reader, this.user ?? null)) {
         this.dispatch(authTokenUpdated(token.token, reader));
