@@ -18,6 +18,8 @@ export const CancelSubscription = () => {
   // By label, in the order in which each was first touched.
   const [chosen, setChosen] = useState<ReadonlyMap<string, boolean>>(new Map());
   const [ownWords, setOwnWords] = useState('');
+  // Any outcome closes the dialog.
+  const [isCancelling, setIsCancelling] = useState(false);
 
   useEffect(() => {
     dispatch(cancelReasons(paywallId));
@@ -29,6 +31,7 @@ export const CancelSubscription = () => {
   };
 
   const confirm = () => {
+    setIsCancelling(true);
     const ticked = [...chosen].flatMap(([label, isTicked]) => reasons.filter(({ Key }) => isTicked && Key === label));
     const answers = ticked.map(({ Key, Value }) => (Value === OTHER_REASON ? ownWords : Key));
     Analytics.logEvent(
@@ -40,7 +43,7 @@ export const CancelSubscription = () => {
   };
 
   return view === 'cancelConfirm' ? (
-    <CancelConfirm onCancel={confirm} />
+    <CancelConfirm isCancelling={isCancelling} onCancel={confirm} />
   ) : (
     <CancelReasons
       chosen={chosen}

@@ -66,6 +66,18 @@ test.each([
   expect(shop.routes()).toEqual(['app/HOME']);
 });
 
+test('a cancellation that takes its time shows that it runs, and can be neither repeated nor undone', async () => {
+  const shop = await openSurvey();
+  const held = network.hold(CANCEL);
+  press('Cancel my subscription');
+  await wait(1000);
+  press('Cancel my subscription', 'Cancel my subscription', 'Keep my subscription');
+  await wait();
+  const buttons = screen.getAllByRole('button').map(({ props }) => props.accessibilityState);
+  expect(buttons).toMatchObject([{ busy: true }, { disabled: true }]);
+  expect([held.length, shop.typesSeen().includes('auth/HIDE_AUTH')]).toEqual([1, false]);
+});
+
 test("without an answer the stored reasons show, in the service's order", async () => {
   await openSurvey();
   screen.unmount();

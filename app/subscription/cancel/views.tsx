@@ -43,12 +43,13 @@ const STYLE = ThemeManager.defineComponent('CancelSubscription', {
   keep: { marginHorizontal: 0 },
 });
 
-const KeepSubButton = () => {
+const KeepSubButton = ({ disabled }: { disabled?: boolean }) => {
   const dispatch = useDispatch();
   return (
     <Button
       analyticsName={AnalyticsEvents.CHANGED_MY_MIND_LINK}
       containerStyle={useStyle(STYLE).keep}
+      disabled={disabled}
       onPress={() => dispatch(hideAuth())}
     >
       {useTranslation('subscriptionFlow').t('Keep my subscription')}
@@ -56,18 +57,26 @@ const KeepSubButton = () => {
   );
 };
 
-const Choice = ({ onCancel, testID }: { onCancel?: () => void; testID: string }) => (
+interface ChoiceProps {
+  onCancel?: () => void;
+  /** The subscription is being cancelled: it can't be kept any more. */
+  isCancelling?: boolean;
+  testID: string;
+}
+
+const Choice = ({ onCancel, isCancelling, testID }: ChoiceProps) => (
   <>
     <Button
       analyticsName={AnalyticsEvents.CANCEL_SUBSCRIPTION_INITIAL_LINK}
       backgroundColor={useTheme().colors.accent}
       containerStyle={useStyle(STYLE).cancel}
+      loading={isCancelling}
       onPress={onCancel}
       testID={createIdFromPrefix(testID)}
     >
       {useTranslation('subscriptionFlow').t('Cancel my subscription')}
     </Button>
-    <KeepSubButton />
+    <KeepSubButton disabled={isCancelling} />
   </>
 );
 
@@ -129,7 +138,7 @@ export const CancelReasons = ({ reasons, chosen, onToggle, onOwnWords, onCancel 
 /** Its button stands where the survey's stood: the second half of a double tap must not confirm. */
 const DOUBLE_TAP = 500;
 
-export const CancelConfirm = ({ onCancel }: { onCancel: () => void }) => {
+export const CancelConfirm = ({ onCancel, isCancelling }: Omit<ChoiceProps, 'testID'>) => {
   const { t } = useTranslation('subscriptionFlow');
   const styles = useStyle(STYLE);
   const [isNew, setIsNew] = useState(true);
@@ -152,7 +161,7 @@ export const CancelConfirm = ({ onCancel }: { onCancel: () => void }) => {
           {t('Cancellation will be effective at the end of your current billing period.')}
         </Text>
       </View>
-      <Choice onCancel={isNew ? undefined : onCancel} testID={ids.CANCEL_SUB_BUTTON} />
+      <Choice isCancelling={isCancelling} onCancel={isNew ? undefined : onCancel} testID={ids.CANCEL_SUB_BUTTON} />
     </View>
   );
 };
