@@ -36,7 +36,7 @@ export {
   selectIsConnected,
 } from './network/slice';
 export { isOfType, ofType } from './ofType';
-export { asText, childItems, keyedById, recordsOfList, trimmedText } from './records';
+export { asText, childItems, keyedById, recordsIn, recordsOfList, trimmedText } from './records';
 export { createSlot } from './slot';
 export {
   Duration,

@@ -15,6 +15,8 @@ export const keyedById = <Entry extends { id: string }>(entries: Entry[]): Recor
 
 export const trimmedText = (value: unknown) => asText(value).trim();
 
-/** The `items` of a content-system component, or of one of its items. Without a list it has none. */
-export const childItems = (component: unknown): Members[] =>
-  isRecord(component) && Array.isArray(component.items) ? component.items.filter(isRecord) : [];
+/** The records in what should be a list. Anything else has none. */
+export const recordsIn = (list: unknown): Members[] => (Array.isArray(list) ? list.filter(isRecord) : []);
+
+/** The `items` of a content-system component, or of one of its items. */
+export const childItems = (component: unknown): Members[] => (isRecord(component) ? recordsIn(component.items) : []);

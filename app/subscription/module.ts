@@ -14,7 +14,7 @@ import { subscriptionFlowReducer } from './flow/slice';
 import { subscribeSuccessEpic } from './flow/successEpic';
 import { STATE_KEY as FLOW } from './flow/types';
 import { STATE_KEY as SUBS, subscriptionReducer } from './products/bankInformation';
-import { loadBankingInformation } from './products/bankInformationEpic';
+import * as BankInformationEpics from './products/bankInformationEpic';
 import * as ProductCatalogEpics from './products/epics';
 import { productReducer } from './products/slice';
 import { PRODUCTS_STATE_KEY } from './products/types';
@@ -53,7 +53,7 @@ export const ProductCatalogReduxModule: ReduxModule = {
 };
 
 export const BankInformationReduxModule: ReduxModule = {
-  epics: { loadBankingInformation },
+  epics: { ...BankInformationEpics },
   reducers: { [SUBS]: subscriptionReducer },
   persistedStateKeys: [SUBS],
   attach,

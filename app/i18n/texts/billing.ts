@@ -134,7 +134,8 @@ export default {
   Reference: 'Verwysing',
   subscriber: 'intekenaar',
   'Subscriber Number: ': 'Intekenaarnommer: ',
-  'the specified day': 'gespesifiseerde dag',
+  // Follows "My debit date is the".
+  'the specified day': { en: 'specified day', af: 'gespesifiseerde dag' },
   'There was an error updating your payment method.': 'Jou betaalmetode kon nie opgedateer word nie.',
   until: 'tot',
   'Updating Debit Order details..': 'Besig om debietorder-besonderhede op te dateer..',

@@ -1,3 +1,4 @@
+import { asText, recordsIn } from '../../core';
 import type { BankInformation } from '../../framework';
 
 export enum Pickers {
@@ -16,11 +17,27 @@ export interface Bank {
   branchCode: string;
 }
 
-/** The lists of the bank information as the pickers show them. */
+const named = <Value>(items: DropdownItem<Value>[]) => items.filter(({ display }) => display !== '');
+
+/**
+ * The lists of the bank information as the pickers show them. They are kept as they came, so what can't be read of them
+ * is left out here.
+ */
 export const buildDropdownItems = ({ banks, accountTypes, billingCycleDays }: Partial<BankInformation>) => ({
-  banks: (banks ?? []).map(
-    ({ key, value }): DropdownItem<Bank> => ({ display: key, value: { bankName: key, branchCode: value } }),
+  banks: named(
+    recordsIn(banks).map(({ key, value }): DropdownItem<Bank> => {
+      const bankName = asText(key);
+      return { display: bankName, value: { bankName, branchCode: asText(value) } };
+    }),
   ),
-  accountTypes: (accountTypes ?? []).map((type) => ({ display: type, value: type.toLowerCase() })),
-  billingCycleDays: (billingCycleDays ?? []).map(({ key, value }) => ({ display: value, value: key })),
+  accountTypes: named(
+    (Array.isArray(accountTypes) ? accountTypes : [])
+      .map(asText)
+      .map((type) => ({ display: type, value: type.toLowerCase() })),
+  ),
+  billingCycleDays: named(
+    recordsIn(billingCycleDays).flatMap(({ key, value }) =>
+      typeof key === 'number' ? { display: asText(value), value: key } : [],
+    ),
+  ),
 });

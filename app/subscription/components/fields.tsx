@@ -65,7 +65,7 @@ export const FormTextField = ({ errorMessage, ...rest }: TextFieldProps & { erro
 interface PickerBoxProps<Value> {
   dropdownItems: DropdownItem<Value>[];
   pickerName: PickerName;
-  /** Without one the first item shows until the reader has chosen. */
+  /** Without one the first item is chosen until the reader chooses another. */
   placeholder?: string;
   label?: string;
   hasError?: boolean;
@@ -79,12 +79,13 @@ const PickerBox = <Value,>(props: PickerBoxProps<Value>) => {
   const { colors } = useTheme();
   const dispatch = useDispatch();
   const index = useSelector(PickerSelectors.selectSelectedIndex(pickerName));
-  const value = items[index]?.value;
+  const item = items[index] ?? (placeholder ? undefined : items[0]);
+  const value = item?.value;
   useEffect(() => {
     if (value) onSelect(value);
   }, [value, onSelect]);
 
-  const displayName = (index < 0 ? (placeholder ?? items[0]?.display) : items[index]?.display) ?? '';
+  const displayName = item?.display ?? placeholder ?? '';
   const isEmpty = displayName === placeholder;
   const open = () => {
     // A placeholder that reads like an item would tick that item, which then couldn't be chosen.

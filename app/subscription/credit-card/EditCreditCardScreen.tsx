@@ -1,8 +1,8 @@
 import { useSelector } from '../../core';
-import { selectOwnPlan } from '../my-subscription/selectors';
+import { selectStandingPlan } from '../my-subscription/selectors';
 import { editCreditCardSuccess } from './actions';
 import { CreditCardViewContainer } from './CreditCardViewContainer';
 
 export const EditCreditCardScreen = () => (
-  <CreditCardViewContainer isEditing onSubmit={editCreditCardSuccess} plan={useSelector(selectOwnPlan)} />
+  <CreditCardViewContainer isEditing onSubmit={editCreditCardSuccess} plan={useSelector(selectStandingPlan)} />
 );

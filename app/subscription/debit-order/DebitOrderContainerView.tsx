@@ -1,12 +1,14 @@
 import { type ComponentProps, memo, useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
+import { useUserId } from '../../auth';
 import { useDispatch, useSelector } from '../../core';
 import type { Action } from '../../core/types';
 import type { DebitOrderDetails } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { ThemeManager, useStyle } from '../../ui';
 import { Button, ErrorView } from '../../ui/ui';
+import { AwaitedClaims } from '../components/AwaitedClaims';
 import { Pickers } from '../components/dropdownItems';
 import { FlowPage } from '../components/FlowPage';
 import { FormErrorMessage, FormSelectField, FormTextField } from '../components/fields';
@@ -16,6 +18,8 @@ import { StepPixels } from '../components/StepPixels';
 import { column, useFlowStyle } from '../components/style';
 import { TermsAndPrivacy } from '../components/TermsAndPrivacy';
 import { useDropdownItems } from '../components/useDropdownItems';
+import { hasRenewalFailed } from '../flow/selectors';
+import { hasTerms } from '../products/ProductRules';
 import type { RatePlan } from '../products/types';
 import { Mandate } from './Mandate';
 import { getDebitOrderState } from './slice';
@@ -49,7 +53,7 @@ const CheckedField = memo(({ name, setField, ...rest }: CheckedFieldProps) => (
 
 interface DebitOrderFormProps {
   onSubmit: (details: DebitOrderDetails) => Action;
-  plan?: RatePlan;
+  plan: RatePlan;
   /** Of the reader's account with us: the debit order's reference. */
   accountNumber: string;
   /** A subscriber changes how they pay, and keeps their `billingDay`. */
@@ -62,22 +66,24 @@ interface DebitOrderFormProps {
   buttonLabel?: string;
 }
 
-/** Bank details and the mandate. */
-export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
+const DebitOrderForm = (props: DebitOrderFormProps) => {
   const { plan, accountNumber, working = false } = props;
   const { t } = useTranslation('subs');
   const styles = useStyle(STYLE);
   const flow = useFlowStyle();
   const dispatch = useDispatch();
   const { isLoading, failedToLoadGatewayMaps, gatewayMaps, error } = useSelector(getDebitOrderState);
+  const areClaimsMissing = useSelector(hasRenewalFailed) && props.isBusy;
   const { banks, accountTypes, billingCycleDays } = useDropdownItems();
   const { fields, setField, branchCode, setBranchCode, setBank, isReady, validateAll } = useBankFields();
   const [accountType, setAccountType] = useState<string>();
-  const [paymentDay, setPaymentDay] = useState(props.billingDay ?? 1);
+  const [chosenDay, setChosenDay] = useState(1);
+  const paymentDay = props.billingDay ?? chosenDay;
   const page = useRef<ScrollView>(null);
   const fieldsTop = useRef(0);
 
-  if (failedToLoadGatewayMaps) return <ErrorView />;
+  // Without its terms there is nothing to agree to.
+  if (failedToLoadGatewayMaps || !hasTerms(plan)) return <ErrorView />;
 
   const submit = () =>
     dispatch(
@@ -89,8 +95,9 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
         lastName: fields.lastName.validatedValue,
         accountNumber: fields.accountNumber.validatedValue,
         branchCode,
-        billingCycleDay: plan?.displayBillingDate ? paymentDay : 0,
-        ...(plan && { paymentFrequency: plan.billingPeriod?.toLowerCase(), productCharge: plan.priceValue }),
+        billingCycleDay: plan.displayBillingDate ? paymentDay : 0,
+        paymentFrequency: plan.billingPeriod.toLowerCase(),
+        productCharge: plan.priceValue,
       }),
     );
   const showProblems = () => {
@@ -108,7 +115,7 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
       <Head
         billingCycleDays={billingCycleDays}
         editing={props.isEditing ? 'debit-order' : undefined}
-        onPaymentDaySelect={setPaymentDay}
+        onPaymentDaySelect={setChosenDay}
         plan={plan}
       />
       <View
@@ -149,20 +156,27 @@ export const DebitOrderContainerView = (props: DebitOrderFormProps) => {
       <Mandate accountNumber={accountNumber} gateway={gatewayMaps} paymentDay={paymentDay} plan={plan} />
       <View style={flow.column}>
         <FormErrorMessage message={error} />
-        <Button
-          analyticsName={AnalyticsEvents.SUBSCRIBE_PAY_NOW}
-          containerStyle={styles.agree}
-          disabled={isLoading || working}
-          disabledStyle={flow.buttonDisabled}
-          loading={props.isBusy}
-          onPress={isReady ? submit : showProblems}
-          style={isReady ? flow.button : flow.buttonDisabled}
-        >
-          {props.buttonLabel ?? t('Agree and pay')}
-        </Button>
+        {areClaimsMissing ? (
+          <AwaitedClaims />
+        ) : (
+          <Button
+            analyticsName={AnalyticsEvents.SUBSCRIBE_PAY_NOW}
+            containerStyle={styles.agree}
+            disabled={isLoading || working}
+            disabledStyle={flow.buttonDisabled}
+            loading={props.isBusy}
+            onPress={isReady ? submit : showProblems}
+            style={isReady ? flow.button : flow.buttonDisabled}
+          >
+            {props.buttonLabel ?? t('Agree and pay')}
+          </Button>
+        )}
         <Terms textBeforeTerm={`${t('When you subscribe, our')} `} />
       </View>
       <Footer />
     </FlowPage>
   );
 };
+
+/** Bank details and the mandate. What one reader has typed is not for the next. */
+export const DebitOrderContainerView = (props: DebitOrderFormProps) => <DebitOrderForm key={useUserId()} {...props} />;

@@ -1,16 +1,30 @@
 import { useSelector } from '../../core';
+import { useTranslation } from '../../i18n';
+import { FlowPage } from '../components/FlowPage';
+import { LoadingView } from '../components/waiting';
 import { getSubscriptionFlowState, isFlowWorking } from '../flow/selectors';
 import { selectSelectedProduct } from '../products/selectors';
 import { captureDebitOrderInformation } from './actions';
 import { DebitOrderContainerView } from './DebitOrderContainerView';
 import { getDebitOrderState } from './slice';
 
-export const DebitOrderScreen = () => (
-  <DebitOrderContainerView
-    accountNumber={useSelector(getSubscriptionFlowState).accountNumber ?? ''}
-    isBusy={useSelector(getDebitOrderState).isSubmitting}
-    onSubmit={captureDebitOrderInformation}
-    plan={useSelector(selectSelectedProduct)}
-    working={useSelector(isFlowWorking)}
-  />
-);
+export const DebitOrderScreen = () => {
+  const { t } = useTranslation('billing');
+  const { accountNumber = '' } = useSelector(getSubscriptionFlowState);
+  const { isSubmitting } = useSelector(getDebitOrderState);
+  const working = useSelector(isFlowWorking);
+  const plan = useSelector(selectSelectedProduct);
+  return plan ? (
+    <DebitOrderContainerView
+      accountNumber={accountNumber}
+      isBusy={isSubmitting}
+      onSubmit={captureDebitOrderInformation}
+      plan={plan}
+      working={working}
+    />
+  ) : (
+    <FlowPage>
+      <LoadingView feature={t('Payment Method')} />
+    </FlowPage>
+  );
+};

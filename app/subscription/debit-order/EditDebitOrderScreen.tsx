@@ -1,7 +1,7 @@
 import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { ProfileSelectors } from '../../profile';
-import { selectOwnPlan } from '../my-subscription/selectors';
+import { selectStandingPlan } from '../my-subscription/selectors';
 import { editDebitOrderSuccess } from './actions';
 import { DebitOrderContainerView } from './DebitOrderContainerView';
 import { getDebitOrderState } from './slice';
@@ -9,11 +9,11 @@ import { getDebitOrderState } from './slice';
 export const EditDebitOrderScreen = () => (
   <DebitOrderContainerView
     accountNumber={useSelector(ProfileSelectors.getAccountNumber)}
-    billingDay={useSelector(ProfileSelectors.getBilling).billingCycleDay}
+    billingDay={useSelector(ProfileSelectors.getBilling).billingCycleDay ?? 0}
     buttonLabel={useTranslation('billing').t('Agree and update')}
     isBusy={useSelector(getDebitOrderState).isSubmitting}
     isEditing
     onSubmit={editDebitOrderSuccess}
-    plan={useSelector(selectOwnPlan)}
+    plan={useSelector(selectStandingPlan)}
   />
 );

@@ -4,7 +4,6 @@ import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Fragments } from '../../ui/ui';
 import { column, mediumText } from '../components/style';
-import { LoadingDisplay } from '../components/waiting';
 import type { RatePlan } from '../products/types';
 import type { DebitPaymentGatewayMap } from './actions';
 import { getBillCycleDay } from './validators';
@@ -16,7 +15,7 @@ const STYLE = ThemeManager.defineComponent('debit_order.Mandate', {
 });
 
 interface MandateProps {
-  plan?: RatePlan;
+  plan: RatePlan;
   paymentDay: number;
   gateway: DebitPaymentGatewayMap;
   /** Of the reader's account with us, not with their bank. */
@@ -27,7 +26,6 @@ interface MandateProps {
 export const Mandate = memo(({ plan, paymentDay, gateway, accountNumber }: MandateProps) => {
   const { t } = useTranslation('subs');
   const styles = useStyle(STYLE);
-  if (!plan?.billingPeriod || !plan.priceValue) return <LoadingDisplay />;
   const paragraphs = [
     [t('1. I am authorised to provide these banking details.')],
     [

@@ -2,13 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { catalogue } from '../../../services/local/billing/catalogue';
 import { network, wait } from '../../../start/testing';
 import { AppFeatures } from '../../core/config';
+import { navigateComplete, RouteActions } from '../../navigation';
 import { PickerActions, type PickerName } from '../../ui/picker';
 import { Pickers } from '../components/dropdownItems';
 import { editCreditCardSuccess } from '../credit-card/actions';
 import { editDebitOrder } from '../debit-order/actions';
 import { EditDebitOrderScreen } from '../debit-order/EditDebitOrderScreen';
 import { updateSubscription } from '../flow/actions';
-import { ProductCatalogActions } from '../products/slice';
 import { CATALOGUE, type Shop, startShop } from '../testing';
 import { MyZentoraSubscriptionScreen } from './MyZentoraSubscriptionScreen';
 import { bodiesSent, SUMMARY, startAccount, summary } from './testing';
@@ -75,14 +75,16 @@ describe('new bank details', () => {
   };
 
   test.each([
-    ['plan-monthly-web', { billingCycleDay: 26, paymentFrequency: 'month', productCharge: 99 }],
-    ['plan-founders', { billingCycleDay: 0 }],
-  ])('go with the day and the amount of %s, whatever was chosen before', async (productRatePlanId, terms) => {
-    const shop = await startAccount(summary({ ratePlans: { productRatePlanId } }));
+    ['plan-monthly-web', 99],
+    ['plan-founders', 75],
+  ])('go with the day and the amount of %s, whatever was chosen before', async (productRatePlanId, productCharge) => {
+    const shop = await startAccount(summary({ ratePlans: { productRatePlanId }, price: productCharge }));
+    const terms = { billingCycleDay: 26, paymentFrequency: 'month', productCharge };
     shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly' }));
     choose(shop, Pickers.BillingDate, 2);
     await openForm(shop);
     expect(screen.queryByText(/R990|Billing Day/)).toBeNull();
+    expect(screen.getByText(`R${productCharge} / month.`)).toBeTruthy();
     await agree();
     const holder = { initials: 'R', firstName: 'Riaan', lastName: 'Smit' };
     const account = { accountType: 'savings', accountNumber: '77001199', branchCode: '900101' };
@@ -127,14 +129,14 @@ describe('new bank details', () => {
   });
 });
 
-test("a catalogue that comes after the summary still brings the subscriber's plan", async () => {
+test("My Subscription asks again for a catalogue that failed, and the flow learns the subscriber's plan", async () => {
   const shop = await startShop({ reader: 'subscriber' }, { status: 500 });
   network.answer(SUMMARY, { data: summary() });
   shop.renderScreen(MyZentoraSubscriptionScreen);
   await wait();
   expect(shop.flow().ratePlanId).toBe('');
   network.answer(CATALOGUE, { data: catalogue() });
-  shop.dispatch(ProductCatalogActions.productsInit());
+  shop.dispatch(navigateComplete(RouteActions.MyZentoraSubscription()));
   await wait();
   expect(shop.flow()).toMatchObject({ productId: 'digital', ratePlanId: 'plan-monthly-web' });
 });

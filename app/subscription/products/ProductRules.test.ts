@@ -11,7 +11,7 @@ test('featured plans come first, the monthly one takes every way to pay, and one
   const [monthly, halfYear, year, web] = catalogue().ratePlans;
   const ratePlans = [
     { ...halfYear, allowedPaymentMethods: [] },
-    { ...year, allowedPaymentMethods: ['DebitOrder'], displayPriceText: 'R1,200' },
+    { ...year, allowedPaymentMethods: ['DebitOrder'] },
     web,
     { ...monthly, allowedPaymentMethods: ['CreditCard'] },
   ];
@@ -19,10 +19,37 @@ test('featured plans come first, the monthly one takes every way to pay, and one
   expect(getProducts(shop.getState()).ratePlans.map((plan) => [plan.id, plan.paymentMethods, plan.priceValue])).toEqual(
     [
       ['plan-monthly', ['CreditCard', 'DebitOrder'], 99],
-      ['plan-yearly', ['DebitOrder'], Number.NaN],
+      ['plan-yearly', ['DebitOrder'], 990],
       ['plan-monthly-web', ['CreditCard', 'DebitOrder'], 99],
     ],
   );
+});
+
+test.each<[unknown, string, number]>([
+  ['R1 089', 'R1 089', 1089],
+  ['R1\u00a0234\u00a0567.50', 'R1\u00a0234\u00a0567.50', 1234567.5],
+  ['R1,200', 'R1,200', 1200],
+  ['R99,00', 'R99,00', Number.NaN],
+  [99, 'R99', 99],
+  [null, '', Number.NaN],
+])('a price of %j reads "%s" and charges %d', async (displayPriceText, price, priceValue) => {
+  const [monthly] = catalogue().ratePlans;
+  const ratePlans = [null, 'plan', { ...monthly, displayPriceText, allowedPaymentMethods: {} }];
+  const shop = await startShop({}, { data: { features: [null, { name: 'Games' }], ratePlans } });
+  expect(getProducts(shop.getState())).toMatchObject({
+    features: [{ name: 'Games' }],
+    ratePlans: [{ id: 'plan-monthly', price, priceValue }],
+  });
+});
+
+test.each([
+  ['no record', '<html>', true],
+  ['a record of plans', { ratePlans: { monthly: {} } }, true],
+  ['no plan among them', { ratePlans: [null, {}] }, true],
+  ['no plans at all', { ratePlans: [] }, false],
+])('a catalogue that has %s: failed or not', async (_, data, hasFailed) => {
+  const shop = await startShop({}, { data });
+  expect(shop.getState().products).toMatchObject({ hasFailed, initialized: !hasFailed });
 });
 
 test.each([
@@ -36,6 +63,10 @@ test.each([
   ['status', 'constructor', ''],
 ] as const)('the label of %s %s is "%s"', (kind, value, label) => {
   expect(getBillingMapData(kind, value)).toBe(label);
+});
+
+test('a debit day without a name of its own is "the specified day" of the mandate', () => {
+  expect(`the ${getBillCycleDay(12)} of each month`).toBe('the specified day of each month');
 });
 
 test('labels follow the language', async () => {

@@ -1,4 +1,5 @@
 // From the service's catalogue to the plans that this phone may sell.
+import { asText, isRecord, recordsIn, recordsOfList } from '../../core';
 import { AppFeatures } from '../../core/config';
 import {
   type CatalogueRatePlan,
@@ -12,24 +13,52 @@ import { type PaywallProduct, type RatePlan, TagType } from './types';
 
 export const emptyProduct: PaywallProduct = { id: '', features: [], ratePlans: [] };
 
+/** The service's answer without the entries that can't be read. When that leaves none of its plans, it has failed. */
+export const readCatalog = (answer: unknown): ProductCatalog => {
+  if (!isRecord(answer)) throw new Error('The catalogue is no record');
+  const sent = answer.ratePlans ?? [];
+  const ratePlans = recordsOfList(sent).filter(({ ratePlanId }) => ratePlanId && typeof ratePlanId === 'string');
+  if (!ratePlans.length && (sent as unknown[]).length) throw new Error('The catalogue has no plan with an id');
+  const [features, products] = [answer.features, answer.products].map(recordsIn);
+  return { ...answer, ratePlans, features, products } as unknown as ProductCatalog;
+};
+
 const among = (allowed: PaymentMethod[]) => (method: PaymentMethod) => allowed.includes(method);
 
-const toRatePlan = (plan: CatalogueRatePlan, allowed: PaymentMethod[]): RatePlan => ({
-  id: plan.ratePlanId,
-  tag: plan.tag,
-  billingPeriod: plan.termText,
-  displayBillingDate: plan.displayBillingDate,
-  description: plan.descriptionText,
-  rawDescriptionText: plan.rawDescriptionText,
-  isFreePeriod: plan.isFreePeriod,
-  isFeatured: plan.isFeatured,
-  featuredText: plan.featuredText,
-  paymentMethods: (plan.allowedPaymentMethods ?? []).filter(among(allowed)),
-  price: plan.displayPriceText,
-  priceValue: Number(plan.displayPriceText?.replace('R', '').trim() || Number.NaN),
-  pricingText: plan.pricingText,
-  isVisible: EnvironmentSpecifications.isHuawei(),
-});
+/** "R1 089" and "R1,089" are 1089. A comma before cents makes no number. */
+const amountOf = (price: string) =>
+  Number(
+    price
+      .replace('R', '')
+      .trim()
+      .replace(/(\d)[\s,](?=\d{3}(?!\d))/g, '$1') || Number.NaN,
+  );
+
+export const toRatePlan = (plan: CatalogueRatePlan, allowed: PaymentMethod[]): RatePlan => {
+  const sent: unknown = plan.displayPriceText;
+  const price = typeof sent === 'number' ? `R${sent}` : asText(sent);
+  const methods = Array.isArray(plan.allowedPaymentMethods) ? plan.allowedPaymentMethods : [];
+  return {
+    id: plan.ratePlanId,
+    tag: plan.tag,
+    billingPeriod: asText(plan.termText),
+    displayBillingDate: plan.displayBillingDate,
+    description: asText(plan.descriptionText),
+    rawDescriptionText: asText(plan.rawDescriptionText),
+    isFreePeriod: plan.isFreePeriod,
+    isFeatured: plan.isFeatured,
+    featuredText: asText(plan.featuredText),
+    paymentMethods: methods.filter(among(allowed)),
+    price,
+    priceValue: amountOf(price),
+    pricingText: asText(plan.pricingText),
+    isVisible: EnvironmentSpecifications.isHuawei(),
+  };
+};
+
+/** Whether a debit order can be agreed to. */
+export const hasTerms = ({ billingPeriod, priceValue }: RatePlan) =>
+  billingPeriod !== '' && Number.isFinite(priceValue);
 
 const isOwnForm = among([PaymentMethod.CreditCard, PaymentMethod.DebitOrder]);
 

@@ -1,7 +1,10 @@
-import { catchError, defer, map, of, switchMap } from 'rxjs';
+import { catchError, defer, map, mergeMap, of, switchMap } from 'rxjs';
 import { ofType, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { SubscriptionApi } from '../../framework';
+import { ProfileActionTypes } from '../../profile';
+import { PickerActions } from '../../ui/picker';
+import { Pickers } from '../components/dropdownItems';
 import { failureOf } from '../flow/failures';
 import { BankInformationActions, LOAD_BANK_INFORMATION } from './bankInformation';
 
@@ -19,4 +22,11 @@ export const loadBankingInformation: Effect = (actions) =>
       ),
     ),
     catchError(unhandledError),
+  );
+
+/** A picker's choice outlives its form, but not the reader who made it. */
+export const forgetBankChoicesEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(ProfileActionTypes.READER_CHANGED),
+    mergeMap(() => [Pickers.Bank, Pickers.BillingDate, Pickers.AccountType].map(PickerActions.getPicker)),
   );

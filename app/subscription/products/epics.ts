@@ -5,7 +5,7 @@ import type { Action, ActionType, Effect } from '../../core/types';
 import { getAllowedPaymentMethods, SubscriptionApi } from '../../framework';
 import { ofRoute, RouteNames } from '../../navigation';
 import { failureOf } from '../flow/failures';
-import { applyAppSpecificProductRules } from './ProductRules';
+import { applyAppSpecificProductRules, readCatalog } from './ProductRules';
 import { getPaywallId, getProductState, isNothingOnSale } from './selectors';
 import { ProductCatalogActions as Catalog, ProductConstants } from './slice';
 
@@ -15,10 +15,12 @@ const next = (actions: Observable<Action>, type: ActionType) => actions.pipe(ofT
 
 export const productInitEpic: Effect = (actions) => actions.pipe(ofType(READY_FOR_DISPLAY), map(Catalog.productsInit));
 
+const { SubscribeDialog, MyZentoraSubscription, EditCreditCardDialog, EditDebitOrderDialog } = RouteNames;
+
 /** Also when the debug panel has allowed the ways to pay since the start, whose rules left nothing on sale. */
 export const reloadFailedCatalogEpic: Effect = (actions, state) =>
   actions.pipe(
-    ofRoute(RouteNames.SubscribeDialog),
+    ofRoute(SubscribeDialog, MyZentoraSubscription, EditCreditCardDialog, EditDebitOrderDialog),
     filter(
       () => getProductState(state.value).hasFailed || (AppFeatures.ALLOW_ALL_PAYMENTS && isNothingOnSale(state.value)),
     ),
@@ -30,7 +32,7 @@ export const loadProductCatalogEpic: Effect = (actions, state) =>
     ofType(INIT),
     switchMap(() =>
       defer(() => SubscriptionApi.getMultiPeriodProducts(getPaywallId(state.value))).pipe(
-        map((catalog) => Catalog.productCatalogLoadSuccess(catalog, getAllowedPaymentMethods())),
+        map((catalog) => Catalog.productCatalogLoadSuccess(readCatalog(catalog), getAllowedPaymentMethods())),
         catchError((error) => of(Catalog.productCatalogLoadFailed(failureOf(error)))),
       ),
     ),

@@ -20,7 +20,7 @@ export interface RatePlan {
   paymentMethods: PaymentMethod[];
   /** As the reader sees it. */
   price: string;
-  /** Not a number when the price has a separator or is missing. */
+  /** Not a number when the price can't be read. */
   priceValue: number;
   pricingText: string;
   isVisible: boolean;
