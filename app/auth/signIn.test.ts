@@ -86,19 +86,25 @@ test('a new reader who presses twice gets one profile', async () => {
   expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 1]);
 });
 
-test('a registration without a profile says so, asks no second time by itself, and is completed by a sign-in', async () => {
-  const started = await startApp();
-  network.answer(REGISTER, { status: 500 });
-  started.store.dispatch(registerWithEmail('new@readers.test', 'Secret-123'));
-  await wait(10_000);
-  expect([userOf(started), callsOf(REGISTER)]).toEqual([null, 1]);
-  expect(started.store.getState().auth.signIn.error).toBe('Sign in failed, please try again');
+test.each([
+  ['a failing service', { status: 500 }],
+  ['a success that names an exception', { headers: { 'x-exception-message': 'No paywall' } }],
+])(
+  'after %s a registration says so, asks no second time by itself, and is completed by a sign-in',
+  async (_, answer) => {
+    const started = await startApp();
+    network.answer(REGISTER, answer);
+    started.store.dispatch(registerWithEmail('new@readers.test', 'Secret-123'));
+    await wait(10_000);
+    expect([userOf(started), callsOf(REGISTER)]).toEqual([null, 1]);
+    expect(started.store.getState().auth.signIn.error).toBe('Sign in failed, please try again');
 
-  network.answer(REGISTER, {});
-  started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
-  await wait(10_000);
-  expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 2]);
-});
+    network.answer(REGISTER, {});
+    started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
+    await wait(10_000);
+    expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 2]);
+  },
+);
 
 test.each([
   ['a wrong password', ANNA, 'Wrong-123', errorMap['auth/wrong-password']],

@@ -32,10 +32,12 @@ export function create(config: ClientConfig = Config) {
   return {
     /** Sends the given token, whatever `ApiManager` holds: a new reader's first token comes before it knows them. */
     register: (token: string, paywallId?: number) =>
-      profile().v1ProfileRegisterPost('app', false, paywallId, {
-        headers: { qduat: token },
-        ...LIMITED,
-      }),
+      checkedBody(
+        profile().v1ProfileRegisterPost('app', false, paywallId, {
+          headers: { qduat: token },
+          ...LIMITED,
+        }),
+      ),
     /** The whole answer; `data.profile` is missing when the service failed. */
     getProfile: () => profile().v1ProfileGet(),
     deleteProfile: () => checkedBody(profile().v1ProfileDeletePost(LIMITED)),
