@@ -171,6 +171,7 @@ describe('a question of one’s own', () => {
       searchTerm: 'skin',
       isLoading: false,
       searchIsLoading: false,
+      searchHasFailed: true,
       loadingQuestions: false,
       submitQuestionForm: { loading: false },
     });

@@ -18,6 +18,7 @@ const initialState: ExpertsState = {
   experts: [],
   expertGroups: [],
   searchTerm: '',
+  searchHasFailed: false,
   searchResults: [],
   canLoadMoreSearchResults: true,
   pageNumber: 1,
@@ -45,6 +46,7 @@ const reusing = <Entry>(held: Entry[] | undefined, fresh: Entry[]) =>
 const withResults = (state: ExpertsState, held: ExpertQuestionRecord[], page: ExpertSearchResults): ExpertsState => ({
   ...state,
   searchIsLoading: false,
+  searchHasFailed: false,
   searchResults: [...held, ...(page.results ?? [])],
   pageNumber: state.pageNumber + 1,
   canLoadMoreSearchResults: page.canLoadMore ?? false,
@@ -70,7 +72,7 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
       return { ...state, site: payload.site };
 
     case Types.SET_SEARCH_TERM:
-      return { ...state, searchTerm: payload.searchTerm, searchIsLoading: true, pageNumber: 1 };
+      return { ...state, searchTerm: payload.searchTerm, searchIsLoading: true, searchHasFailed: false, pageNumber: 1 };
     case Types.RECEIVE_SEARCH_RESULTS:
       // A new descriptor for the same term too: that is what makes the articles' list ask again.
       return { ...withResults(state, [], payload.searchResults), searchStream: createStream(state.searchTerm) };
@@ -79,7 +81,7 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
     case Types.RECEIVE_LOAD_MORE:
       return withResults(state, state.searchResults, payload.searchResults);
     case Types.SEARCH_EXPERTS_FAILED:
-      return { ...state, searchIsLoading: false };
+      return { ...state, searchIsLoading: false, searchHasFailed: true };
     case Types.SET_SEARCH_BAR_NAME:
       return { ...state, searchBarName: payload.name };
 

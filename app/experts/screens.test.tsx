@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { FlatList } from 'react-native';
 import { openShareSheet } from '../../platform/share';
 import { network, startApp, type TestApp, wait } from '../../start/testing';
 import { migrations } from '../core/store/migrations';
@@ -69,6 +70,59 @@ describe('the listing', () => {
     await wait(800);
     const views = app.seen.filter(({ payload }) => payload?.name === 'experts_search_view');
     expect([...new Set(views.map(({ payload }) => payload.analyticsParams.tab))]).toEqual(expected);
+  });
+});
+
+describe('the search', () => {
+  const page = (term: string) => ({ data: { results: questions(10, term), canLoadMore: true } });
+  const type = (term: string) => fireEvent.changeText(screen.getByLabelText('search input'), term);
+  const list = () => screen.UNSAFE_getByType(FlatList).props;
+  /** A list tells of its end once for each length. */
+  const reachEnd = () => act(() => list().onEndReached());
+  const open = async () => {
+    const firstPages = network.hold(/search\/domain/);
+    network.answer('POST /v2/search', { data: { items: [] } });
+    (await startApp()).renderScreen(ExpertsListingScreen);
+    type('slee');
+    await wait(800);
+    return firstPages;
+  };
+
+  test('pages each new result, though it is as long as the one before', async () => {
+    const firstPages = await open();
+    await firstPages[0]?.answer(page('slee'));
+    reachEnd();
+    type('sleep');
+    await wait(800);
+    await firstPages[1]?.answer(page('sleep'));
+    await wait(800);
+    expect(network.calls(/search\/slee/)).toEqual(['GET /v1/search/sleep']);
+  });
+
+  test('that fails is no result, and asks again for what did not come', async () => {
+    const firstPages = await open();
+    await firstPages[0]?.answer({ status: 500 });
+    expect(screen.queryByText('No search results found')).toBeNull();
+    await press('Retry');
+    expect(screen.getByText('Searching for results')).toBeTruthy();
+    await wait(800);
+    await firstPages[1]?.answer(page('slee'));
+
+    const further = network.hold('GET /v1/search/slee');
+    reachEnd();
+    await wait(800);
+    await further[0]?.answer('no connection');
+    // The failure makes the list longer.
+    reachEnd();
+    await wait(800);
+    expect(further).toHaveLength(1);
+    await press('Please try again');
+    await wait(800);
+    await further[1]?.answer({ status: 500 });
+    fireEvent(screen.UNSAFE_getByType(FlatList), 'scrollEndDrag');
+    await wait(800);
+    await further[2]?.answer(page('third'));
+    expect([screen.queryByText('Please try again'), list().data.length]).toEqual([null, 20]);
   });
 });
 

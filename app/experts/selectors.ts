@@ -17,6 +17,9 @@ export const getExpertOfPage = (state: RootState, permatitle?: string) =>
 
 export const getSearchTerm = ({ experts }: RootState) => experts.searchTerm;
 export const getSearchIsLoading = ({ experts }: RootState) => experts.searchIsLoading;
+export const getSearchHasFailed = ({ experts }: RootState) => experts.searchHasFailed;
+/** The results that are held, if any, are those of an earlier term. */
+export const isFirstPageMissing = ({ experts }: RootState) => experts.pageNumber === 1;
 export const getSearchResults = ({ experts }: RootState) => experts.searchResults;
 export const getCanLoadMoreSearchResults = ({ experts }: RootState) => experts.canLoadMoreSearchResults;
 export const getPageNumber = ({ experts }: RootState) => experts.pageNumber;

@@ -26,6 +26,8 @@ export interface ExpertsState {
 
   searchTerm: string;
   searchIsLoading: boolean;
+  /** The page asked for last did not come. */
+  searchHasFailed: boolean;
   searchResults: ExpertQuestionRecord[];
   canLoadMoreSearchResults: boolean;
   /** The page of results to ask for next. */

@@ -315,12 +315,24 @@ describe('the search', () => {
     expect(searches.map(({ query }) => query.query)).toEqual(['%/?#', 'b'.repeat(2000), 'running']);
   });
 
-  test.each([[{ status: 500 }], [{ data: { key: 1 } }]])('the answer %j has found nothing', async (answer) => {
-    network.answer(SEARCH, answer);
-    (await startApp()).renderScreen(WeatherAddLocationScreen);
-    await type('town');
-    expect(screen.getByText('No results found')).toBeTruthy();
-  });
+  test.each([[{ status: 500 }], [{ data: { key: 1 } }]])(
+    'the answer %j is no result, and can be tried again',
+    async (answer) => {
+      network.answer(SEARCH, answer);
+      (await startApp()).renderScreen(WeatherAddLocationScreen);
+      await type('town');
+      expect(screen.queryByText('No results found')).toBeNull();
+      const searches = network.hold(SEARCH);
+      fireEvent.press(screen.getByText('Please try again'));
+      await wait();
+      expect(screen.queryByText('Please try again')).toBeNull();
+      await searches[0]?.answer(found());
+      expect([searches[0]?.query, screen.getByText('No results found')]).toEqual([
+        { query: 'town' },
+        expect.anything(),
+      ]);
+    },
+  );
 
   test('a signed-out reader switches one place on, and is asked to sign up for the second', async () => {
     network.answer(SEARCH, found(1, 2, undefined));

@@ -11,6 +11,7 @@ import {
   getSearchIsLoading,
   getSearchResults,
   getSearchTerm,
+  isFirstPageMissing,
 } from '../selectors';
 
 const QUIET_PERIOD = 750;
@@ -38,7 +39,7 @@ export const searchEpic: Effect = (actions) =>
   );
 
 /** After a failed search the results are those of an earlier term, which no page of this one continues. */
-const showsEarlierTerm = (state: RootState) => getPageNumber(state) === 1 && getSearchResults(state).length > 0;
+const showsEarlierTerm = (state: RootState) => isFirstPageMissing(state) && getSearchResults(state).length > 0;
 
 const canLoadMore = (state: RootState) =>
   !getSearchIsLoading(state) && getCanLoadMoreSearchResults(state) && !showsEarlierTerm(state);

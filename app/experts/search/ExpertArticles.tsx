@@ -6,17 +6,17 @@ import { useSelector } from '../../core';
 import { ArticleStream } from '../../streams/ui';
 import { ThemeManager, useStyle } from '../../ui';
 import { useAdConfig } from '../ExpertsAd';
-import { SearchEmpty } from '../SearchEmpty';
 import { getIsSearchingArticles, getSearchIsLoading, getSearchStream } from '../selectors';
 import { page } from '../style';
 import { ExpertsTypes } from '../types';
+import { NoResults } from './NoResults';
 import { SearchView } from './SearchView';
 
 const STYLE = ThemeManager.defineComponent('ExpertArticles', { container: page });
 
 const NoArticles = ({ hasSearchTerm }: { hasSearchTerm: boolean }) => {
   const isLoading = useSelector((state) => getIsSearchingArticles(state) || getSearchIsLoading(state));
-  return <SearchEmpty hasSearchTerm={hasSearchTerm} isLoading={isLoading} />;
+  return <NoResults hasSearchTerm={hasSearchTerm} isLoading={isLoading} />;
 };
 
 /** Stays as it is while the reader types. */

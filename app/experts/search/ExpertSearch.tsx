@@ -1,38 +1,46 @@
 import { memo } from 'react';
 import { FlatList, Keyboard, View } from 'react-native';
-import { useDispatch, useSelector } from '../../core';
+import { useSelector } from '../../core';
+import { useTranslation } from '../../i18n';
 import { useGetTabListMarginBottomStyle } from '../../navigation';
 import { rowColumn, ThemeManager, useStyle } from '../../ui';
-import { ErrorBoundary } from '../../ui/ui';
-import { ExpertsActions } from '../actions';
+import { ErrorBoundary, KvDataFailedComponent } from '../../ui/ui';
 import { QuestionLink } from '../QuestionRowItem';
-import { SearchEmpty } from '../SearchEmpty';
-import { getSearchIsLoading, getSearchResults, getSite } from '../selectors';
+import { getSearchHasFailed, getSearchIsLoading, getSearchResults, getSite } from '../selectors';
+import { NoResults } from './NoResults';
 import { SearchView } from './SearchView';
+import { useNextPage } from './useNextPage';
+import { useSearchAgain } from './useSearchAgain';
 
 export const EXPERTS_NAME = 'experts';
 
 const STYLE = ThemeManager.defineComponent('ExpertSearch', { content: { ...rowColumn, paddingTop: 8 } });
 
-const NoResults = () => <SearchEmpty hasSearchTerm isLoading={useSelector(getSearchIsLoading)} />;
+/** Under the results that are held. */
+const Failed = () => {
+  const { t } = useTranslation('components');
+  return <KvDataFailedComponent errorText={t("We're sorry, but something went wrong.")} onPress={useSearchAgain()} />;
+};
 
 const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
   const styles = useStyle(STYLE);
-  const dispatch = useDispatch();
+  const paging = useNextPage();
   const clearOfTabBar = useGetTabListMarginBottomStyle();
   const results = useSelector(getSearchResults);
   const site = useSelector(getSite);
-  if (results.length === 0) return <NoResults />;
+  const isLoading = useSelector(getSearchIsLoading);
+  const hasFailed = useSelector(getSearchHasFailed);
+  if (results.length === 0) return <NoResults hasSearchTerm isLoading={isLoading} />;
   return (
     <>
       {isShown && <SearchView tab={EXPERTS_NAME} />}
       <FlatList
+        {...paging}
         contentContainerStyle={styles.content}
         data={results}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(_, index) => String(index)}
-        ListFooterComponent={<View style={clearOfTabBar} />}
-        onEndReached={() => dispatch(ExpertsActions.requestNextPage())}
+        ListFooterComponent={<View style={clearOfTabBar}>{hasFailed ? <Failed /> : null}</View>}
         onEndReachedThreshold={0.2}
         // Not `keyboardDismissMode`: in the browser that also ends the typing when new results move the list.
         onScrollBeginDrag={Keyboard.dismiss}

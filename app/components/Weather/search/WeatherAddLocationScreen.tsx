@@ -2,7 +2,7 @@ import { FlatList, Text, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, AnalyticsScreens } from '../../../analytics';
 import { useTranslation } from '../../../i18n';
 import { createIdFromPrefix, Themed, ThemeManager, useStyle, useTheme, weatherTestIds } from '../../../ui';
-import { SearchInputWithFocus, Spinner, Switch, ThemedSafeAreaView } from '../../../ui/ui';
+import { KvDataFailedComponent, SearchInputWithFocus, Spinner, Switch, ThemedSafeAreaView } from '../../../ui/ui';
 import { mayAddLocation, openAuthDialog } from '../locationLimit';
 import { column } from '../style';
 import type { WeatherLocationItem, WeatherSearchResult } from '../types';
@@ -81,8 +81,16 @@ const WeatherAddLocation = ({ myLocations, ...changes }: LocationChanges & { myL
   const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const { t } = useTranslation('weather');
-  const { text, status, results, change, submit, clear } = useLocationSearch();
+  const { text, status, results, change, submit, clear, retry } = useLocationSearch();
   const add = (id: string, name: string) => (mayAddLocation() ? changes.addToMyLocations(id, name) : openAuthDialog());
+  const standIns = {
+    searched: <WeatherNoResults />,
+    failed: (
+      <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={retry} />
+    ),
+    searching: <Spinner color={colors.accent} style={styles.loadingContainer} />,
+    idle: null,
+  };
   return (
     <ThemedSafeAreaView style={styles.page}>
       <View style={styles.column}>
@@ -93,13 +101,12 @@ const WeatherAddLocation = ({ myLocations, ...changes }: LocationChanges & { myL
           placeholderText={t('Search')}
           text={text}
         />
-        {status === 'searching' ? <Spinner color={colors.accent} style={styles.loadingContainer} /> : null}
         <FlatList
           data={results}
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
           keyExtractor={({ key }, index) => key || `at ${index}`}
-          ListEmptyComponent={status === 'searched' ? WeatherNoResults : null}
+          ListEmptyComponent={standIns[status]}
           renderItem={({ item }) => (
             <WeatherLocationRow
               addToMyLocations={add}

@@ -9,17 +9,16 @@ import type { WeatherSearchResult } from '../types';
 const AFTER_LAST_EDIT = 500;
 
 interface Outcome {
-  status: 'idle' | 'searching' | 'searched';
+  status: 'idle' | 'searching' | 'searched' | 'failed';
   results: WeatherSearchResult[];
 }
 
 const idle: Outcome = { status: 'idle', results: [] };
 
-/** A search that fails has found nothing. */
-const placesNamed = (text: string) =>
-  WeatherApi.search(text.trim())
-    .then((answer) => recordsOfList(answer).map(toSearchResult))
-    .catch(() => []);
+const outcomeOf = (text: string) =>
+  WeatherApi.search(text.trim()).then(
+    (answer): Outcome => ({ status: 'searched', results: recordsOfList(answer).map(toSearchResult) }),
+  );
 
 /** The field's text and what was found for it. Only the newest search counts, and none after a clear. */
 export const useLocationSearch = () => {
@@ -39,8 +38,8 @@ export const useLocationSearch = () => {
 
   const performSearch = async (query: string) => {
     const search = startOver({ status: 'searching', results: [] });
-    const results = await placesNamed(query);
-    if (search === newest.current) setOutcome({ status: 'searched', results });
+    const found = await outcomeOf(query).catch((): Outcome => ({ status: 'failed', results: [] }));
+    if (search === newest.current) setOutcome(found);
   };
 
   return {
@@ -52,6 +51,7 @@ export const useLocationSearch = () => {
       setText(edited);
       timer.current = setTimeout(performSearch, AFTER_LAST_EDIT, edited);
     },
+    retry: () => performSearch(text),
     submit: (submitted: string) => {
       setText(submitted);
       performSearch(submitted);
