@@ -1,8 +1,8 @@
 import { filter, pipe } from 'rxjs';
 import { ofType } from '../core';
-import { categoryById, getSiteById, PlatformConstants, type SitemapEntry } from '../core/config';
+import { getSiteById, PlatformConstants, type SitemapEntry } from '../core/config';
 import type { Action, RootState } from '../core/types';
-import { selectSite } from '../streams/site';
+import { childPages, selectSite } from '../streams/site';
 import { RouteNames } from './routeNames';
 import type * as RouteActions from './routes';
 import type { RouteAction, RouteRequest } from './types';
@@ -34,12 +34,12 @@ export const calcSiteId = (
   return { derivedSiteId: mainSite, actionToPerform: selectSite(mainSite) };
 };
 
-/** The place of a stream, named by section id or address path, among a site's sections; -1 when it has no such one. */
+/** The page of a stream, named by section id or address path, among those of a site; -1 when it has no such one. */
 export const findIndexOnSiteId = (stream: string | undefined, site: SitemapEntry | undefined | null): number => {
   if (!site || !stream) return -1;
-  const children = site.children ?? [];
-  const byId = children.findIndex((id) => id.toLowerCase() === String(stream).toLowerCase());
-  return byId >= 0 ? byId : children.findIndex((id) => categoryById(id)?.url === stream);
+  const pages = childPages(site);
+  const byId = pages.findIndex(({ id }) => id.toLowerCase() === String(stream).toLowerCase());
+  return byId >= 0 ? byId : pages.findIndex(({ url }) => url === stream);
 };
 
 /** Climbs from a site to the first one above it that has the stream, and selects every site on the way. */

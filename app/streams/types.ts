@@ -47,6 +47,8 @@ export interface StreamState {
   /** The first page has not arrived yet. */
   loading: boolean;
   endOfStream: boolean;
+  /** The first page that was asked for last never came. */
+  hasFailed: boolean;
   /** The last page that has arrived. A first page that replaces the articles is page 1 again. */
   page: number;
   /** All pages so far, each article once. */

@@ -1,14 +1,39 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StatusBar } from 'react-native';
-import { useSelector } from '../../core';
+import { getState, useDispatch, useSelector } from '../../core';
 import { getCurrentSite, getSiteById, PlatformConstants } from '../../core/config';
 import { isDark, useTheme } from '../../ui';
 import { TabContainer } from '../../ui/ui';
 import { getHomePages } from '../site/pages';
+import { selectedIndex } from '../site/slices';
+import { ArticleStreamActions } from '../state/actions';
+import { getActiveStream } from '../state/selectors';
 import { ContentStreamsTabView } from './ContentStreamsTabView';
 import { HomeTabHeader } from './HomeTabHeader';
 
+/**
+ * Other screens make their own stream the active one, or choose a section. Back at home the shown page takes over
+ * again. The way back has its own screen view.
+ */
+const useShownStream = () => {
+  const dispatch = useDispatch();
+  useFocusEffect(
+    useCallback(() => {
+      const state = getState();
+      const active = getActiveStream(state);
+      const pages = getHomePages(state);
+      const page = pages[selectedIndex(state)] ?? pages[0];
+      if (!active || !page || active === page.url) return;
+      const { url, type, seoTitle } = page;
+      const siteId = getCurrentSite(state)?.id ?? page.id;
+      dispatch(ArticleStreamActions.streamActivated({ source: url, stream: url, type, siteId, seoTitle }));
+    }, [dispatch]),
+  );
+};
+
 const HomeTabs = () => {
+  useShownStream();
   const pages = useSelector(getHomePages);
   const theme = useSelector(
     (state) => getCurrentSite(state)?.categorySelectorTheme ?? getSiteById(state)?.categorySelectorTheme,

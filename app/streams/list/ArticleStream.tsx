@@ -31,7 +31,7 @@ export const ArticleStream = (props: ArticleStreamProps) => {
   const { stream, active = false, submitted, shouldShowOldResultsWhileLoading, EmptyComponent } = props;
   const { removeClippedSubviews = true } = props;
   const dispatch = useDispatch();
-  const { rows, isConnected, refreshing, loading, requesting } = useSelector((state) => {
+  const { rows, isConnected, refreshing, loading, requesting, hasFailed } = useSelector((state) => {
     const { streamData, streamsData: _, ...flags } = getArticleStreamProps(state, { stream });
     return { rows: streamData, ...flags };
   }, shallowEqual);
@@ -47,7 +47,7 @@ export const ArticleStream = (props: ArticleStreamProps) => {
   }
   if (rows.length === 0) {
     if (!isConnected) return <Offline retry={reload} />;
-    return EmptyComponent ? <EmptyComponent /> : <Empty reloadHandler={reload} />;
+    return EmptyComponent && !hasFailed ? <EmptyComponent /> : <Empty reloadHandler={reload} />;
   }
   return (
     <ArticleStreamContext.Provider value={stream}>

@@ -81,9 +81,28 @@ test.each(['%/?#', 'x'.repeat(2000), ' '])('"%.5s" is searched for as it was typ
   type(text);
   await pause();
   expect(asked()).toEqual([text]);
+  await answer(0);
+  expect(screen.getByText('No search results found')).toBeTruthy();
+});
+
+test('a search that fails offers to try again, and does not read as nothing found', async () => {
+  await open();
+  type('storm');
+  await pause();
   await held[0]?.answer('no connection');
   await wait(20);
-  expect(screen.getByText('No search results found')).toBeTruthy();
+  expect(screen.queryByText('No search results found')).toBeNull();
+  fireEvent.press(screen.getByText('Retry'));
+  await wait(20);
+  expect(screen.getByText('Searching for results')).toBeTruthy();
+  await answer(1, '1');
+  expect(screen.getByText('Story 1')).toBeTruthy();
+
+  type('storm at sea');
+  await pause();
+  await wait(30_000);
+  expect(screen.queryByText('Story 1')).toBeNull();
+  expect(screen.getByText('Retry')).toBeTruthy();
 });
 
 test('a search that has not begun ends with the screen', async () => {

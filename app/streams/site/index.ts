@@ -1,5 +1,5 @@
 // Which site and section home shows, for navigation, which stands below the rest of `streams`.
-export { isMainSite } from './pages';
+export { childPages, isMainSite } from './pages';
 export {
   ContentTabConstants,
   contentTabsState,

@@ -1,8 +1,9 @@
 import { startApp } from '../../../start/testing';
 import type { SitemapEntry } from '../../core/config';
 import { configGet } from '../../core/config';
+import { RouteActions, RouteNames } from '../../navigation';
 import { getHomePages } from './pages';
-import { pageChange, selectSite } from './slices';
+import { pageChange, selectedIndex, selectSite } from './slices';
 
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
@@ -56,6 +57,17 @@ test('pages are the sections that exist, each once; a site without any is a page
   store.dispatch(selectSite('alone'));
   expect(ids()).toEqual(['alone category']);
   expect(configGet().sitemap.alone?.type).toBe('site');
+});
+
+test.each([
+  ['two', 1],
+  ['/two/', 1],
+  ['gone', 0],
+])('a request for the section %s opens its page', async (selectedStream, page) => {
+  const { store } = await start();
+  const { payload } = RouteActions.Home({ siteId: 'zentora', selectedStream });
+  store.dispatch({ type: RouteNames.NAVIGATE_COMPLETE, payload });
+  expect(selectedIndex(store.getState())).toBe(page);
 });
 
 test('a page change activates the page that is shown, and logs a swipe', async () => {

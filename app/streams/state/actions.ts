@@ -31,18 +31,18 @@ export const ArticleStreamActions = {
     payload,
     sideload: sideload(),
   }),
-  streamLoadReceived: (stream: string, articles: Articles) => ({
+  streamLoadReceived: (stream: string, articles: Articles, hasFailed = false) => ({
     type: types.STREAM_LOAD_RECEIVED,
-    payload: { stream, articles },
+    payload: { stream, articles, hasFailed },
   }),
   streamRefreshRequested: (payload: StreamDescriptor) => ({
     type: types.STREAM_REFRESH_REQUESTED,
     payload,
     sideload: sideload(),
   }),
-  streamRefreshReceived: (stream: string, articles: Articles) => ({
+  streamRefreshReceived: (stream: string, articles: Articles, hasFailed = false) => ({
     type: types.STREAM_REFRESH_RECEIVED,
-    payload: { stream, articles },
+    payload: { stream, articles, hasFailed },
   }),
   streamNewPageRequested: (payload: StreamDescriptor) => ({ type: types.STREAM_NEW_PAGE_REQUESTED, payload }),
   streamNewPageReceived: (stream: string, articles: Articles) => ({

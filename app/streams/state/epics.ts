@@ -9,7 +9,7 @@ import { isPageOverTabs } from '../../navigation';
 import { childPages } from '../site/pages';
 import { StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
-import { fetchPage, fetchSideload, sideloadOf, supersededBy, whenReady } from './requests';
+import { fetchPage, fetchSideload, nextPageSupersededBy, sideloadOf, supersededBy, whenReady } from './requests';
 import { getActiveStream } from './selectors';
 
 const setInitialActiveStream: Effect = (action$, state$) =>
@@ -42,7 +42,7 @@ const streamInitialLoad: Effect = (action$, state$) =>
       of(action).pipe(
         whenReady(action$, state$),
         mergeMap(() => fetchPage(action.payload)),
-        map((articles) => actions.streamLoadReceived(action.payload.name, articles)),
+        map((articles) => actions.streamLoadReceived(action.payload.name, articles ?? [], !articles)),
         takeUntil(supersededBy(action$, action.payload.name)),
       ),
     ),
@@ -66,7 +66,7 @@ const streamRefreshEpic: Effect = (action$, state$) =>
       of(action).pipe(
         withAuthTokenRefresh(action$, state$, true),
         mergeMap(() => fetchPage(action.payload)),
-        map((articles) => actions.streamRefreshReceived(action.payload.name, articles)),
+        map((articles) => actions.streamRefreshReceived(action.payload.name, articles ?? [], !articles)),
         takeUntil(supersededBy(action$, action.payload.name)),
       ),
     ),
@@ -76,16 +76,18 @@ const streamRefreshEpic: Effect = (action$, state$) =>
 const streamNewPageEpic: Effect = (action$, state$) =>
   action$.pipe(
     ofType(types.STREAM_NEW_PAGE_REQUESTED),
-    withAuthTokenRefresh(action$, state$, true),
-    filter(() => selectIsConnected(state$.value)),
-    switchMap(({ payload }) =>
-      fetchPage(payload).pipe(
+    // Two lists may stand at their end when the connection returns.
+    mergeMap((action) =>
+      of(action).pipe(
+        withAuthTokenRefresh(action$, state$, true),
+        filter(() => selectIsConnected(state$.value)),
+        mergeMap(() => fetchPage(action.payload)),
         map((articles) =>
-          articles.length === 0
-            ? actions.streamEndReceived(payload.name)
-            : actions.streamNewPageReceived(payload.name, articles),
+          articles?.length
+            ? actions.streamNewPageReceived(action.payload.name, articles)
+            : actions.streamEndReceived(action.payload.name),
         ),
-        takeUntil(supersededBy(action$, payload.name)),
+        takeUntil(nextPageSupersededBy(action$, action.payload.name)),
       ),
     ),
     catchError(unhandledError),

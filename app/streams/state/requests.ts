@@ -13,9 +13,15 @@ type Requests = Observable<Action>;
 
 const asksForFirstPage = isOfType(types.STREAM_LOAD_REQUESTED, types.STREAM_REFRESH_REQUESTED);
 
+const asksForNextPage = isOfType(types.STREAM_NEW_PAGE_REQUESTED);
+
 /** A newer first page of the same stream makes whatever is still on its way worthless. */
 export const supersededBy = (all: Requests, name: string) =>
   all.pipe(filter((action) => asksForFirstPage(action) && action.payload.name === name));
+
+/** For a further page so does a newer request for one. */
+export const nextPageSupersededBy = (all: Requests, name: string) =>
+  all.pipe(filter((action) => (asksForFirstPage(action) || asksForNextPage(action)) && action.payload.name === name));
 
 /**
  * Lets a request through when the reader's token is fresh and the device is online. Before the first connectivity
@@ -36,11 +42,12 @@ export const whenReady =
       filter(() => selectIsConnected(state.value)),
     );
 
-export const fetchPage = (stream: StreamDescriptor): Observable<Articles> =>
+/** A page that can't be had is none at all. */
+export const fetchPage = (stream: StreamDescriptor): Observable<Articles | undefined> =>
   defer(() => from(getArticles(stream))).pipe(
     catchError((error) => {
       console.warn(`The articles of ${stream.name} could not be fetched`, redactError(error));
-      return of([]);
+      return of(undefined);
     }),
   );
 

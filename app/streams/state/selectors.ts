@@ -49,6 +49,7 @@ const getArticleStreamProps = createSelector(
     loading: stream.loading,
     requesting: stream.requesting,
     endOfStream: stream.endOfStream,
+    hasFailed: stream.hasFailed,
   }),
 );
 

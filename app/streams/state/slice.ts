@@ -18,6 +18,7 @@ export const emptyStream = (stream: string): StreamState => {
     requesting: false,
     loading: true,
     endOfStream: false,
+    hasFailed: false,
     page: 0,
     articles: noArticles,
   };
@@ -66,11 +67,17 @@ export const articleStreamsReducer = (state = initialState, { type, payload }: K
         requesting: false,
         loading: false,
         endOfStream: false,
+        hasFailed: payload.hasFailed,
         page: 1,
         articles: uniqueArticles(payload.articles),
       });
     case types.STREAM_REFRESH_REQUESTED:
-      return merge(state, payload.name, { refreshing: true, requesting: true, endOfStream: false });
+      return merge(state, payload.name, {
+        refreshing: true,
+        requesting: true,
+        endOfStream: false,
+        hasFailed: false,
+      });
     case types.STREAM_NEW_PAGE_REQUESTED:
       return merge(state, payload.name, { requesting: true, endOfStream: false });
     case types.STREAM_NEW_PAGE_RECEIVED:

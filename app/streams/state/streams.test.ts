@@ -58,6 +58,21 @@ test('a stream loads, goes on to its next pages and ends', async () => {
   expect([idsOf(store), flagsOf(store)]).toEqual([[1, 2, 3], ['endOfStream']]);
 });
 
+test('further pages of two streams come side by side', async () => {
+  const store = await loaded(1);
+  await send(store, streamLoadRequested(sport));
+  await requests[1]?.answer(articles(5));
+  await send(store, streamNewPageRequested({ ...news, page: 2 }));
+  await send(store, streamNewPageRequested({ ...sport, page: 2 }));
+  await requests[2]?.answer(articles(2));
+  await requests[3]?.answer(articles(6));
+  expect([idsOf(store), idsOf(store, 'sport')]).toEqual([
+    [1, 2],
+    [5, 6],
+  ]);
+  expect([flagsOf(store), flagsOf(store, 'sport')]).toEqual([[], []]);
+});
+
 test('a refresh takes the place of all pages, and the pages are counted from the first again', async () => {
   const store = await loaded(1);
   await send(store, streamNewPageRequested({ ...news, page: 2 }));
