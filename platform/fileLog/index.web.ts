@@ -1,13 +1,16 @@
-import type { FileLogPort } from './types';
+import type { FileLogPort, LogKind } from './types';
 
 const KEPT_LINES = 500;
-const lines: string[] = [];
+const lines: Record<LogKind, string[]> = { app: [], framework: [] };
 
-/** A page has no log folder: the last lines stay in memory and are handed out as one text file. */
+/** A page has no log folder: the last lines stay in memory and are handed out as a text file of each kind. */
 export const fileLog: FileLogPort = {
-  write: (level, text) => {
-    lines.push(`${new Date().toISOString()} [${level}] ${text}`);
-    if (lines.length > KEPT_LINES) lines.shift();
+  write: (level, text, kind = 'app') => {
+    lines[kind].push(`${new Date().toISOString()} [${level}] ${text}`);
+    if (lines[kind].length > KEPT_LINES) lines[kind].shift();
   },
-  files: async () => [URL.createObjectURL(new Blob([lines.join('\n')], { type: 'text/plain' }))],
+  files: async () =>
+    Object.values(lines)
+      .filter(({ length }) => length)
+      .map((kept) => URL.createObjectURL(new Blob([kept.join('\n')], { type: 'text/plain' }))),
 };
