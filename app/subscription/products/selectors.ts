@@ -1,5 +1,6 @@
 import type { RootState } from '../../core/types';
 import { EnvironmentSpecifications } from '../../framework';
+import { getPromotionValidation } from '../flow/selectors';
 import { emptyProduct } from './ProductRules';
 import { TagType } from './types';
 
@@ -16,7 +17,11 @@ export const getProduct = (state: RootState, ratePlanId: string) =>
 const tagged = (wanted: string | null) => (state: RootState) =>
   getProducts(state).ratePlans.find(({ tag }) => tag === wanted);
 
-export const selectSelectedProduct = (state: RootState) => getProduct(state, state.subscription.ratePlanId);
+/** What a payment would book: the plan of the offer that is held, else the chosen one. */
+export const selectSelectedProduct = (state: RootState) => {
+  const { success, promotion } = getPromotionValidation(state);
+  return getProduct(state, (success && promotion?.ratePlanId) || state.subscription.ratePlanId);
+};
 export const selectWebProduct = tagged(null);
 export const selectMonthlyProduct = tagged(TagType.MONTHLY);
 

@@ -15,7 +15,13 @@ import { StepPixels } from '../components/StepPixels';
 import { column, mediumText, smallText, useFlowStyle } from '../components/style';
 import { LoadingView } from '../components/waiting';
 import { paymentMethodSelected, updateSubscription, validateUserPromotion } from '../flow/actions';
-import { getPromoCode, getSubscriptionFlowState, getUserEligiblePromo, isFlowWorking } from '../flow/selectors';
+import {
+  getPromoCode,
+  getPromotionValidation,
+  getSubscriptionFlowState,
+  getUserEligiblePromo,
+  isFlowWorking,
+} from '../flow/selectors';
 import { BankInformationActions } from '../products/bankInformation';
 import { selectMonthlyProduct, selectSelectedProduct, selectWebProduct } from '../products/selectors';
 import { type RatePlan, TagType } from '../products/types';
@@ -64,7 +70,8 @@ const PlenvoPaymentMethod = ({ plan, onSubmitPaymentMethod }: PlenvoPaymentMetho
   const { colors } = useTheme();
   const working = useSelector(isFlowWorking);
   const promoCode = useSelector(getPromoCode);
-  const { completed, success } = useSelector(getUserEligiblePromo);
+  const { promotion } = useSelector(getPromotionValidation);
+  const { completed } = useSelector(getUserEligiblePromo);
   const awaitsEligibility = promoCode !== '' && !completed;
   useEffect(() => {
     if (awaitsEligibility) dispatch(validateUserPromotion({ promoCode }));
@@ -82,7 +89,7 @@ const PlenvoPaymentMethod = ({ plan, onSubmitPaymentMethod }: PlenvoPaymentMetho
     <>
       <View style={flow.chosen}>
         <CurrentSignInProviderView />
-        {promoCode && success ? <PromotionCard /> : <SelectedProductCard plan={plan} />}
+        {promotion ? <PromotionCard /> : <SelectedProductCard plan={plan} />}
       </View>
       <View style={flow.asked}>
         <View style={styles.methods}>
@@ -140,9 +147,9 @@ export const PaymentScreen = () => {
       dispatch(updateSubscription({ ratePlanId: monthlyId ?? '' }));
   }, [plan?.id, webId, monthlyId]);
 
-  /** The monthly plan, paid through our own forms, is booked on the web plan. */
+  /** The monthly plan, paid through our own forms, is booked on the web plan, where there is one. */
   const getWebOrAppProductId = (method: PaymentMethod) =>
-    plan?.tag === TagType.MONTHLY && getAllowedPaymentMethods().includes(method) ? webId : plan?.id;
+    plan?.tag === TagType.MONTHLY && getAllowedPaymentMethods().includes(method) ? (webId ?? plan.id) : plan?.id;
   const handlePaymentSubmit = (paymentMethod: PaymentMethod) =>
     dispatch(paymentMethodSelected({ paymentMethod, ratePlanId: getWebOrAppProductId(paymentMethod) ?? '' }));
 

@@ -40,7 +40,7 @@ const checkCode = (promoCode: string) => {
   dispatch(validatePromotion({ promo: { paywallId: getPaywallId(getState()), promoCode } }));
 };
 
-const ProductSubscription = ({ hasCode }: { hasCode: boolean }) => {
+const ProductSubscription = () => {
   const { t } = useTranslation('subs');
   const styles = useStyle(STYLE);
   const flow = useFlowStyle();
@@ -52,7 +52,7 @@ const ProductSubscription = ({ hasCode }: { hasCode: boolean }) => {
 
   const subscribeNow = () => {
     if (selectedProduct) dispatch(subscribe(selectedProduct.id, baseProduct.id ?? ''));
-    if (hasCode && promotion?.ratePlanId) dispatch(subscribe(promotion.ratePlanId, promotion.ratePlanId));
+    if (promotion?.ratePlanId) dispatch(subscribe(promotion.ratePlanId, promotion.ratePlanId));
   };
 
   const plans = promotion?.promoCode ? [] : baseProduct.ratePlans.filter(({ isVisible }) => isVisible);
@@ -63,7 +63,7 @@ const ProductSubscription = ({ hasCode }: { hasCode: boolean }) => {
           {promotion?.promoCode ? promotion.name : t('Choose your plan')}
         </Text>
         <View role={plans.length ? 'radiogroup' : undefined} style={styles.plans}>
-          {hasCode ? <PromotionCard /> : null}
+          <PromotionCard />
           {plans.map((plan) => (
             <ProductCard
               isSelected={plan.id === selectedProduct?.id}
@@ -109,7 +109,7 @@ export const ProductScreen = ({ route }: ScreenProps<typeof RouteActions.Subscri
   }, [promoCode]);
 
   if (useSelector(isNothingOnSale)) return <NotOnSale />;
-  if (hasPlans && !awaitsOffer) return <ProductSubscription hasCode={Boolean(promoCode)} />;
+  if (hasPlans && !awaitsOffer) return <ProductSubscription />;
   return (
     <FlowPage>
       <LoadingView feature={t('Products')} hasFailed={hasFailed} timeoutMS={__APP__.env === 'live' ? 0 : undefined} />

@@ -3,7 +3,8 @@ import { catalogue } from '../../../services/local/billing/catalogue';
 import { ANNA, network, wait } from '../../../start/testing';
 import { refreshAuthToken } from '../../auth';
 import { navigateComplete, RouteActions } from '../../navigation';
-import { updateSubscription, validateUserPromotionComplete } from '../flow/actions';
+import { updateSubscription, validatePromotionComplete, validateUserPromotionComplete } from '../flow/actions';
+import { selectSelectedProduct } from '../products/selectors';
 import { ProductCatalogActions } from '../products/slice';
 import { CATALOGUE, offer, startShop } from '../testing';
 import { PaymentScreen } from './PaymentScreen';
@@ -74,11 +75,14 @@ test('a reader who signed in without the address field can go on from the accoun
   expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toMatchObject([{ email: ANNA }]);
 });
 
+const withoutWebPlan = { ...catalogue(), ratePlans: catalogue().ratePlans.filter(({ tag }) => tag) };
+
 test.each([
-  ['plan-monthly', 'Billed at R99 every month', 'plan-monthly-web'],
-  ['plan-yearly', 'Billed at R990 once a year', 'plan-yearly'],
-])('%s has its price without a visit to the plans, and is booked', async (ratePlanId, words, booked) => {
-  const shop = await startShop();
+  ['plan-monthly', 'Billed at R99 every month', 'plan-monthly-web', catalogue()],
+  ['plan-monthly', 'Billed at R99 every month', 'plan-monthly', withoutWebPlan],
+  ['plan-yearly', 'Billed at R990 once a year', 'plan-yearly', catalogue()],
+])('%s has its price without a visit to the plans, and is booked', async (ratePlanId, words, booked, data) => {
+  const shop = await startShop(undefined, { data });
   shop.dispatch(updateSubscription({ ratePlanId }));
   shop.renderScreen(PaymentScreen);
   expect(screen.getByText(words)).toBeTruthy();
@@ -86,3 +90,24 @@ test.each([
   await wait();
   expect(shop.flow()).toMatchObject({ paymentMethod: 'DebitOrder', ratePlanId: booked });
 });
+
+test.each(['plan-yearly', 'plan-monthly'])(
+  'an offer for %s is the plan of every screen, whatever the route says',
+  async (ratePlanId) => {
+    const shop = await startShop();
+    shop.dispatch(validatePromotionComplete({ success: true, promotion: { ...offer, ratePlanId } as never }));
+    shop.renderScreen(ProductScreen, {});
+    expect(screen.queryByRole('radio')).toBeNull();
+    expect(screen.getByText('LIMITED TIME OFFER')).toBeTruthy();
+    fireEvent.press(screen.getByText('Subscribe now'));
+    screen.unmount();
+
+    // Nobody can say whether it is for this reader.
+    shop.renderScreen(PaymentScreen);
+    await wait();
+    expect(screen.getByText('LIMITED TIME OFFER')).toBeTruthy();
+    fireEvent.press(screen.getByText('Debit Order'));
+    await wait();
+    expect(selectSelectedProduct(shop.getState())?.id).toBe(ratePlanId);
+  },
+);
