@@ -141,11 +141,12 @@ export const autofillFormReducer = (
   }
 };
 
-export const shareSubscriberArticleReducer = (
-  state: ShareSubscriberArticlesState = { numberOfShares: 0, hasFailedSharing: false, hasSucceededSharing: false },
-  action: KnownAction,
-): ShareSubscriberArticlesState => {
+const noShares: ShareSubscriberArticlesState = { hasFailedSharing: false, hasSucceededSharing: false };
+
+export const shareSubscriberArticleReducer = (state = noShares, action: KnownAction): ShareSubscriberArticlesState => {
   switch (action.type) {
+    case ProfileActionTypes.READER_CHANGED:
+      return noShares;
     case Types.SET_GIFT_ARTICLE_STATE_SUCCESS:
       return { ...state, ...action.payload };
     case Types.SET_SUBSCRIBER_ARTICLE_NUMBER_OF_SHARES:

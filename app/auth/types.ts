@@ -73,7 +73,8 @@ export interface AutofillFormState {
 
 /** How many locked articles a subscriber may still give away this month. */
 export interface ShareSubscriberArticlesState {
-  numberOfShares: number;
+  /** Not known until the service has told this reader's. */
+  numberOfShares?: number;
   maxNumberOfShares?: number;
   hasFailedSharing: boolean;
   hasSucceededSharing: boolean;

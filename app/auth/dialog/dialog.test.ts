@@ -1,6 +1,6 @@
-import { startApp, wait } from '../../../start/testing';
+import { network, startApp, wait } from '../../../start/testing';
 import { NavigationService } from '../../navigation';
-import { hideAuth, showAuth, signInSuccess } from '../actions';
+import { hideAuth, showAuth, signInSuccess, signOut } from '../actions';
 import { DialogStates } from '../dialogStates';
 import type { AuthUser } from '../types';
 
@@ -33,6 +33,22 @@ test('a request made while the last dialog closes is not forgotten with it', asy
   store.dispatch(showAuth({ mode: DialogStates.SignUpComment, target: { type: 'new' } }));
   await wait(1000);
   expect(store.getState().auth.navigation).toMatchObject({ authVisible: true, target: { type: 'new' } });
+});
+
+test.each([
+  ['made before it is forgotten', undefined],
+  ['made since it began stays', { type: 'new' }],
+])('at the end of a sign-out a request %s', async (_, target) => {
+  const farewells = network.hold('DELETE /v1/session');
+  const { store } = await startApp({ reader: 'registered' });
+  store.dispatch(showAuth({ mode: DialogStates.SignIn, target: { type: 'old' } }));
+  store.dispatch(signOut());
+  await wait(3000);
+  if (target) store.dispatch(showAuth({ mode: DialogStates.SignUpGeneral, target }));
+  await farewells[0]?.answer({});
+  await wait(1000);
+  expect(store.getState().auth.navigation).toMatchObject({ authVisible: Boolean(target) });
+  expect(store.getState().auth.navigation.target).toEqual(target);
 });
 
 test.each([

@@ -1,4 +1,17 @@
-import { catchError, delay, filter, map, mergeMap, of, takeUntil, tap } from 'rxjs';
+import {
+  catchError,
+  delay,
+  filter,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  startWith,
+  switchMap,
+  takeUntil,
+  tap,
+  withLatestFrom,
+} from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
@@ -14,6 +27,7 @@ import * as Types from '../actionTypes';
 import { selectAuthNavigation, selectTarget } from '../selectors';
 
 const opening = [Types.SHOW_AUTH, Types.SHOW_PASSWORD_RESET];
+const requests = [...opening, Types.SHOW_PASSWORD_RESET_FROM_DIALOG];
 
 export const showAuthDialogEpic: Effect = (actions) =>
   actions.pipe(
@@ -43,7 +57,7 @@ export const hideAuthDialogEpic: Effect = (actions, state) =>
       of(hideAuthComplete()).pipe(
         delay(BETWEEN_DIALOGS),
         // The completion forgets the request that it belongs to, not one that has come since.
-        takeUntil(actions.pipe(ofType(...opening, Types.SHOW_PASSWORD_RESET_FROM_DIALOG))),
+        takeUntil(actions.pipe(ofType(...requests))),
       ),
     ),
   );
@@ -88,11 +102,26 @@ export const showWelcomeDialogEpic: Effect = (actions) =>
 export const clearInitialRegistrationRequestEpic: Effect = (actions) =>
   actions.pipe(ofType(Types.MODAL_ON_HIDE), map(clearInitialRegistrationRequest));
 
+/** A sign-out may take seconds. A request made meanwhile belongs to whoever comes next. */
+const isAskedSinceSignOut = (actions: Observable<Action>) =>
+  actions.pipe(
+    ofType(Types.SIGN_OUT),
+    switchMap(() =>
+      actions.pipe(
+        ofType(...requests),
+        map(() => true),
+        startWith(false),
+      ),
+    ),
+    startWith(false),
+  );
+
 export const clearNavigation: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_OUT_COMPLETE),
     debugEvent('AUTH_SIGN_OUT_COMPLETE_CLEAR_NAV'),
-    filter(() => Boolean(selectTarget(state.value))),
+    withLatestFrom(isAskedSinceSignOut(actions)),
+    filter(([, isAsked]) => !isAsked && Boolean(selectTarget(state.value))),
     map(clearAuthNavigation),
     catchError(unhandledError),
   );

@@ -65,7 +65,7 @@ export const setGiftArticleStateEpic: Effect = (actions, state) =>
     ),
   );
 
-export const shareSubscriberArticleEpic: Effect = (actions) =>
+export const shareSubscriberArticleEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SHARE_SUBSCRIBER_ARTICLE),
     debugEvent('AUTH_SHARE_SUBSCRIBER_ARTICLE'),
@@ -84,8 +84,11 @@ export const shareSubscriberArticleEpic: Effect = (actions) =>
         }),
         catchError((error) => {
           logDebug('AUTH_SHARE_SUBSCRIBER_ARTICLE_FAILED');
-          return of(Actions.shareSubscriberArticleFailure(error, params));
+          const failure = Actions.shareSubscriberArticleFailure(error, params);
+          // A gift that was given up may have gone all the same.
+          return error?.code === 'ECONNABORTED' ? of(Actions.setGiftArticleState(), failure) : of(failure);
         }),
+        whileSameReader(state),
       );
     }),
     catchError(unhandledError),

@@ -24,7 +24,7 @@ export const ShareSubscriberArticleContainer = () => {
       article={useSelector(getActiveArticle)}
       hasFailed={useHasRisen(LegacyAuthSelectors.hasFailedSharing)}
       hasSucceeded={useHasRisen(LegacyAuthSelectors.hasSucceededSharing)}
-      numberOfShares={useSelector(LegacyAuthSelectors.numberOfShares)}
+      numberOfShares={useSelector(LegacyAuthSelectors.numberOfShares) ?? Number.NaN}
       send={(toEmailAddress, permatitle, site, analyticsData) =>
         dispatch(shareSubscriberArticle({ analyticsData, shareData: { permatitle, site, toEmailAddress } }))
       }

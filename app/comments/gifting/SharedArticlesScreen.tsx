@@ -53,7 +53,7 @@ const SharedArticlesScreen = ({ numberOfShares }: { numberOfShares: number }) =>
 
 /** How many articles the reader may still give away this month. */
 export const ShareSubscriberScreenContainer = () => (
-  <SharedArticlesScreen numberOfShares={useSelector(LegacyAuthSelectors.numberOfShares)} />
+  <SharedArticlesScreen numberOfShares={useSelector(LegacyAuthSelectors.numberOfShares) ?? Number.NaN} />
 );
 
 ShareSubscriberScreenContainer.navigationOptions = (): ScreenOptions => ({
