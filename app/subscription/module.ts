@@ -9,6 +9,7 @@ import { clearTask, updateSubscription } from './flow/actions';
 import * as deletionEpics from './flow/deletionEpics';
 import * as paymentEpics from './flow/paymentEpics';
 import * as promotionEpics from './flow/promotionEpics';
+import * as renewalEpics from './flow/renewalEpics';
 import { getSubscriptionFlowState } from './flow/selectors';
 import { subscriptionFlowReducer } from './flow/slice';
 import { subscribeSuccessEpic } from './flow/successEpic';
@@ -32,6 +33,7 @@ const SubscriptionFlowEpics = {
   ...accountEpics,
   ...paymentEpics,
   subscribeSuccessEpic,
+  ...renewalEpics,
   ...promotionEpics,
   ...cancelEpics,
   ...deletionEpics,
@@ -41,6 +43,7 @@ export const SubscriptionFlowReduxModule: ReduxModule = {
   epics: SubscriptionFlowEpics,
   reducers: { [FLOW]: subscriptionFlowReducer },
   persistedStateKeys: [FLOW],
+  persistRules: { [FLOW]: { leaveOut: ['renewal'] } },
   attach,
   onRehydrate: endInterruptedSteps,
 };

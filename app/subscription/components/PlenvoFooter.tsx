@@ -15,11 +15,11 @@ export const SecurePaymentIcon = () => (
 const SubscriptionFlowStatus = () => {
   const styles = useFlowStyle();
   const { colors } = useTheme();
-  const statusText = useSelector((state) => getSubscriptionFlowState(state).task?.statusText);
-  return statusText ? (
+  const { task } = useSelector(getSubscriptionFlowState);
+  return task?.statusText ? (
     <View accessibilityLiveRegion="polite" style={styles.status}>
-      <Text style={styles.statusText}>{statusText}</Text>
-      <Spinner color={colors.accent} />
+      <Text style={styles.statusText}>{task.statusText}</Text>
+      {task.working ? <Spinner color={colors.accent} /> : null}
     </View>
   ) : null;
 };

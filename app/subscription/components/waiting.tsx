@@ -1,9 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { useTheme } from '../../ui';
-import { ErrorView, Spinner } from '../../ui/ui';
+import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
+import { ErrorView, Spinner, Touchable } from '../../ui/ui';
 import { useFlowStyle } from './style';
+
+const STYLE = ThemeManager.defineComponent('credit_card', {
+  retry: { ...Themed.FontStyles.bold, color: Themed.Colors.accentSecondary, textDecorationLine: 'underline' },
+});
 
 const Waiting = ({ text, size }: { text: string; size: 'small' | 'large' }) => {
   const styles = useFlowStyle();
@@ -19,6 +23,22 @@ const Waiting = ({ text, size }: { text: string; size: 'small' | 'large' }) => {
 export const LoadingDisplay = () => (
   <Waiting size="small" text={useTranslation('subs').t('Please hang on a second while we get everything ready')} />
 );
+
+/** After `LoadingDisplay`, when nothing came. */
+export const ErrorDisplay = ({ onRetry }: { onRetry: () => void }) => {
+  const { t } = useTranslation('subs');
+  const styles = useStyle(STYLE);
+  const flow = useFlowStyle();
+  return (
+    <View style={flow.waiting}>
+      <Text style={flow.waitingText}>{t("We're sorry.")}</Text>
+      <Text style={flow.waitingText}>{t("It seems we're unable to load this information right now.")}</Text>
+      <Touchable accessibilityRole="button" hitSlop={13} onPress={onRetry}>
+        <Text style={[flow.waitingText, styles.retry]}>{t('Please Try Again')}</Text>
+      </Touchable>
+    </View>
+  );
+};
 
 interface LoadingViewProps {
   feature?: string;

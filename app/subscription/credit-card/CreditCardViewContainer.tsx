@@ -5,46 +5,40 @@ import { useEmail } from '../../auth';
 import { useDispatch, useSelector } from '../../core';
 import type { Action } from '../../core/types';
 import { useTranslation } from '../../i18n';
-import { Themed, ThemeManager, useStyle } from '../../ui';
-import { Touchable } from '../../ui/ui';
+import { AwaitedClaims } from '../components/AwaitedClaims';
 import { FlowPage } from '../components/FlowPage';
 import { PlanAndDay } from '../components/PlanAndDay';
 import { StepPixels } from '../components/StepPixels';
 import { useFlowStyle } from '../components/style';
 import { useDropdownItems } from '../components/useDropdownItems';
-import { LoadingDisplay } from '../components/waiting';
+import { ErrorDisplay, LoadingDisplay } from '../components/waiting';
+import { hasJustPaid } from '../flow/selectors';
 import type { RatePlan } from '../products/types';
 import { type CardCapture, creditCardPaymentFailed, loadZuoraSignature } from './actions';
 import type { CardOutcome } from './pageMessage';
-import { failedToLoadZuoraSignature, isLoading, zuoraModel } from './slice';
+import { failedToLoadZuoraSignature, hasPaymentFailed, isLoading, zuoraModel } from './slice';
 import { ZuoraEmbed } from './ZuoraEmbed';
 
-const STYLE = ThemeManager.defineComponent('credit_card', {
-  retry: { ...Themed.FontStyles.bold, color: Themed.Colors.accentSecondary, textDecorationLine: 'underline' },
-});
-
-const ErrorDisplay = () => {
-  const { t } = useTranslation('subs');
-  const styles = useStyle(STYLE);
+/** In the form's place: a card that may have been charged is not followed by another. */
+const PaymentFailure = () => {
   const flow = useFlowStyle();
-  const dispatch = useDispatch();
   return (
     <View style={flow.waiting}>
-      <Text style={flow.waitingText}>{t("We're sorry.")}</Text>
-      <Text style={flow.waitingText}>{t("It seems we're unable to load this information right now.")}</Text>
-      <Touchable accessibilityRole="button" hitSlop={13} onPress={() => dispatch(loadZuoraSignature())}>
-        <Text style={[flow.waitingText, styles.retry]}>{t('Please Try Again')}</Text>
-      </Touchable>
+      <Text style={flow.waitingText}>{useTranslation('subscriptionFlow').t('Subscription Error')}</Text>
     </View>
   );
 };
 
 const PaymentArea = ({ onOutcome }: { onOutcome: (outcome: CardOutcome) => void }) => {
+  const dispatch = useDispatch();
+  const isWaiting = useSelector((state) => isLoading(state) || hasJustPaid(state));
+  const isUnsettled = useSelector(hasPaymentFailed);
   const email = useEmail();
   const data = useSelector(zuoraModel);
   const hasFailed = useSelector(failedToLoadZuoraSignature);
-  if (useSelector(isLoading)) return <LoadingDisplay />;
-  if (hasFailed || !email || !data) return <ErrorDisplay />;
+  if (isWaiting) return <AwaitedClaims />;
+  if (isUnsettled) return <PaymentFailure />;
+  if (hasFailed || !email || !data) return <ErrorDisplay onRetry={() => dispatch(loadZuoraSignature())} />;
   return <ZuoraEmbed data={data} email={email} onOutcome={onOutcome} waiting={<LoadingDisplay />} />;
 };
 

@@ -63,6 +63,12 @@ test('a card is stored only with its reference', () => {
 
 const stored = (pageKey?: string) => JSON.stringify({ pageKey, success: true, response: { refId: 'r1' } });
 
+test('a phone that names no more than the site of our page is believed', () => {
+  const page = { ...own, baseUrl: 'https://zentora.test/app/card?from=app' };
+  for (const from of ['https://zentora.test', 'https://zentora.test/', page.baseUrl])
+    expect(readPageMessage(stored('key'), from, page)).toMatchObject({ refId: 'r1' });
+});
+
 test.each([
   ['no JSON', '{"succ', own.baseUrl],
   ['no record', 'null', own.baseUrl],

@@ -18,7 +18,8 @@ interface HostedPageMessage {
   response?: { refId?: unknown } | null;
 }
 
-const bare = (address: string) => address.replace(/\/$/, '');
+/** Android names no more than that of the page which sent a message. */
+const originOf = (address: string) => /^[a-z][a-z\d+.-]*:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 const parse = (text: string): HostedPageMessage | null => {
   try {
@@ -31,7 +32,7 @@ const parse = (text: string): HostedPageMessage | null => {
 /** Nothing for a text that is no message of the app's own page. */
 export const readPageMessage = (text: string, from: string, page: OwnPage): CardOutcome | undefined => {
   const message = parse(text);
-  const isOwnAddress = /^(about|data):/.test(from) || bare(from) === bare(page.baseUrl);
+  const isOwnAddress = /^(about|data):/.test(from) || originOf(from) === originOf(page.baseUrl);
   if (!isOwnAddress || message?.pageKey !== page.pageKey) return undefined;
   const { success, response } = message;
   return success === true && typeof response?.refId === 'string' && response.refId

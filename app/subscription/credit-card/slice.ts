@@ -1,4 +1,5 @@
 import type { KnownAction, RootState } from '../../core/types';
+import { SUBSCRIPTION_SUBSCRIBE_API_ERROR } from '../flow/actionTypes';
 import * as Types from './actions';
 
 export const STATE_KEY = 'creditCard';
@@ -8,6 +9,8 @@ interface CreditCardState {
   /** Also from a stored card on, while the subscribe call runs. */
   isLoading: boolean;
   failedToLoadZuoraSignature: boolean;
+  /** Until the next signature. It may have been booked all the same. */
+  hasPaymentFailed?: boolean;
 }
 
 const initialState: CreditCardState = { data: {}, isLoading: true, failedToLoadZuoraSignature: false };
@@ -22,6 +25,10 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
       return { data: {}, isLoading: false, failedToLoadZuoraSignature: true };
     case Types.CREDIT_CARD_PAYMENT_SUCCESS:
       return { ...state, isLoading: true };
+    case SUBSCRIPTION_SUBSCRIBE_API_ERROR:
+      return action.payload.action.type === Types.CREDIT_CARD_PAYMENT_SUCCESS
+        ? { ...state, isLoading: false, hasPaymentFailed: true }
+        : state;
     default:
       return state;
   }
@@ -30,6 +37,7 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
 export const zuoraModel = (state: RootState) => state.creditCard.data;
 export const isLoading = (state: RootState) => state.creditCard.isLoading;
 export const failedToLoadZuoraSignature = (state: RootState) => state.creditCard.failedToLoadZuoraSignature;
+export const hasPaymentFailed = (state: RootState) => state.creditCard.hasPaymentFailed ?? false;
 
 declare module '../../core/types' {
   interface RootState {

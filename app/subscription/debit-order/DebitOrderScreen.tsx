@@ -2,7 +2,7 @@ import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { FlowPage } from '../components/FlowPage';
 import { LoadingView } from '../components/waiting';
-import { getSubscriptionFlowState, isFlowWorking } from '../flow/selectors';
+import { getSubscriptionFlowState, hasJustPaid, isFlowWorking } from '../flow/selectors';
 import { selectSelectedProduct } from '../products/selectors';
 import { captureDebitOrderInformation } from './actions';
 import { DebitOrderContainerView } from './DebitOrderContainerView';
@@ -11,13 +11,13 @@ import { getDebitOrderState } from './slice';
 export const DebitOrderScreen = () => {
   const { t } = useTranslation('billing');
   const { accountNumber = '' } = useSelector(getSubscriptionFlowState);
-  const { isSubmitting } = useSelector(getDebitOrderState);
+  const isBusy = useSelector((state) => getDebitOrderState(state).isSubmitting || hasJustPaid(state));
   const working = useSelector(isFlowWorking);
   const plan = useSelector(selectSelectedProduct);
   return plan ? (
     <DebitOrderContainerView
       accountNumber={accountNumber}
-      isBusy={isSubmitting}
+      isBusy={isBusy}
       onSubmit={captureDebitOrderInformation}
       plan={plan}
       working={working}

@@ -1,15 +1,28 @@
-import { catchError, concat, defaultIfEmpty, defer, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  concat,
+  defaultIfEmpty,
+  defer,
+  ignoreElements,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
 import { whileSameReader } from '../../auth';
 import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
-import type { Effect, RootState } from '../../core/types';
+import type { Action, Effect, RootState } from '../../core/types';
 import { type DebitOrderBody, type DebitOrderDetails, type Outcome, SubscriptionApi } from '../../framework';
 import { translate } from '../../i18n';
 import { RouteActions } from '../../navigation';
-import { clearTask, startTask } from '../flow/actions';
+import { clearTask, renewClaims, startTask } from '../flow/actions';
 import { DEBIT_ORDER_PAYMENT_SELECTED } from '../flow/actionTypes';
 import { failureOf, logSubscribeError } from '../flow/failures';
 import { runningSubscription } from '../flow/runningSubscription';
+import { hasJustPaid } from '../flow/selectors';
 import { keepAgreement } from '../flow/subscribeCall';
 import { changePaymentMethod } from '../my-subscription/changePayment';
 import { getPaywallId } from '../products/selectors';
@@ -57,7 +70,8 @@ const onCaptured = ({ success, reasons }: Outcome, record: DebitOrderBody) => {
 export const submitDebitDetails: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
-    switchMap(({ payload }) => {
+    switchMap(({ payload }): Observable<Action> => {
+      if (hasJustPaid(state.value)) return of(renewClaims());
       const record = { ...payload, paywallId: getPaywallId(state.value) };
       // The capture may take its time, and the reader may choose another plan meanwhile.
       keepAgreement(record, state.value);

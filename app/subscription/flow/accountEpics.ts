@@ -30,7 +30,7 @@ import { getPaywallId } from '../products/selectors';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
-import { getSubscriptionFlowState, getSubscriptionFlowStep } from './selectors';
+import { getSubscriptionFlowState, getSubscriptionFlowStep, hasJustPaid } from './selectors';
 
 /** The provider's sheet has left before the next screen comes. */
 const AFTER_PROVIDER = 1000;
@@ -193,13 +193,14 @@ export const paymentMethodSelectedEpic: Effect = (actions, state) =>
     debugEvent('PAYMENT_METHOD_SELECTED'),
     withAuthTokenRefresh(actions, state),
     switchMap((choice) => {
+      if (hasJustPaid(state.value)) return of(Flow.renewClaims());
       const text = translate('billing~Loading payment method');
       showSnackbar({ text });
       return concat(
         of(Flow.startTask(text)),
         defer(() => SubscriptionApi.accountCreate(getPaywallId(state.value))).pipe(
           debugEvent('SUBSCRIBE_API_CREATE_ACCOUNT'),
-          mergeMap((account) => onAccount(account, choice)),
+          mergeMap((account) => (hasJustPaid(state.value) ? [Flow.clearTask()] : onAccount(account, choice))),
         ),
       );
     }),

@@ -53,6 +53,9 @@ export const debitOrderSelected = plain(Types.DEBIT_ORDER_PAYMENT_SELECTED);
 export type Payment = ReturnType<typeof creditCardPaymentSuccess | typeof captureDebitOrderInformationSuccess>;
 
 export const subscribeApiSuccess = carrying(Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS)<{ subscriptionNumber: string }>;
+/** Asks again for the token that says that the payer subscribes. */
+export const renewClaims = plain(Types.RENEW_CLAIMS);
+export const renewClaimsFailed = plain(Types.RENEW_CLAIMS_FAILED);
 export const subscribeApiError = carrying(Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR)<{
   error: RedactedError;
   action: Payment;

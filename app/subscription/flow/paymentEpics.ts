@@ -1,22 +1,41 @@
 // From a captured payment to the subscription, or to Retry and Report. Nothing but the reader's press repeats a request.
-import { catchError, concat, concatMap, defer, delay, EMPTY, filter, from, map, mergeMap, of, tap } from 'rxjs';
+import {
+  catchError,
+  concat,
+  concatMap,
+  defer,
+  delay,
+  EMPTY,
+  filter,
+  from,
+  map,
+  merge,
+  mergeMap,
+  Observable,
+  of,
+  switchMap,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
-import { getUser, refreshAuthToken, withAuthTokenRefresh } from '../../auth';
+import { getUser, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
 import { Duration, dispatch, getState, ofType, sendEmail, showSnackbar } from '../../core';
 import { ConfigSelectors, PlatformConstants } from '../../core/config';
 import type { Action, ActionOf, Effect, RootState } from '../../core/types';
 import { ApiError } from '../../framework';
 import { translate } from '../../i18n';
-import { CREDIT_CARD_PAYMENT_SUCCESS } from '../credit-card/actions';
+import { CREDIT_CARD_PAYMENT_SUCCESS, loadZuoraSignature } from '../credit-card/actions';
 import { CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS } from '../debit-order/actions';
 import type { Payment } from './actions';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
 import { failureOf, logSubscribeError, subscriptionUnhandledError } from './failures';
-import { getMaxNumberOfRetries, getNumberOfRetries, getSubscriptionFlowState } from './selectors';
-import { getSubscribePayload, keepAgreement, sendSubscribePayload } from './subscribeCall';
+import { getMaxNumberOfRetries, getNumberOfRetries, getSubscriptionFlowState, hasJustPaid } from './selectors';
+import { getSubscribePayload, keepAgreement, RefusedPayment, sendSubscribePayload } from './subscribeCall';
 
 const BETWEEN_SNACKBARS = 1000;
+
+const payments = [CREDIT_CARD_PAYMENT_SUCCESS, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS] as const;
 
 const isOwn = ({ payload }: Payment, state: RootState) => {
   const payer = getUser(keepAgreement(payload, state));
@@ -36,7 +55,13 @@ const retryError = () => {
 const subscribeError = (payment: Payment, cause: unknown): Action[] => {
   const error = failureOf(cause);
   console.error('The subscription failed', error);
-  return [Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload }), Flow.clearTask()];
+  // Another card may be tried only when this one wasn't charged. A signature opens one form.
+  const mayTryAnotherCard = payment.type === CREDIT_CARD_PAYMENT_SUCCESS && cause instanceof RefusedPayment;
+  return [
+    Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload }),
+    Flow.clearTask(),
+    ...(mayTryAnotherCard ? [loadZuoraSignature()] : []),
+  ];
 };
 
 const onFailure = (payment: Payment, error: unknown) => {
@@ -70,7 +95,7 @@ export const subscribeAccountApiEpic: Effect = (actions, state) => {
   };
 
   return actions.pipe(
-    ofType(CREDIT_CARD_PAYMENT_SUCCESS, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS),
+    ofType(...payments),
     tap(({ type }) =>
       logDebug(
         type === CREDIT_CARD_PAYMENT_SUCCESS
@@ -85,7 +110,8 @@ export const subscribeAccountApiEpic: Effect = (actions, state) => {
       acceptedBefore: accepted.length,
     })),
     withAuthTokenRefresh(actions, state),
-    concatMap(({ payment, agreement, acceptedBefore }) => {
+    concatMap(({ payment, agreement, acceptedBefore }): Observable<Action> => {
+      if (hasJustPaid(state.value)) return of(Flow.renewClaims());
       const hasPaidMeanwhile = accepted.includes(getUser(agreement)?.uid, acceptedBefore);
       return hasPaidMeanwhile || !isOwn(payment, state.value) ? EMPTY : call(payment, agreement);
     }),
@@ -120,7 +146,7 @@ const handleSubscribeError = (
   const offer = mayRetry(action, state)
     ? { text: translate('subscriptionFlow~Retry'), onPress: retry }
     : { text: translate('subscriptionFlow~Report'), onPress: report };
-  showSnackbar({
+  return showSnackbar({
     text: translate('subscriptionFlow~Subscription Error'),
     duration: Duration.LENGTH_INDEFINITE,
     action: { ...PlatformConstants.instance.style.snackbar.button, ...offer },
@@ -131,8 +157,14 @@ export const subscribeApiErrorEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR),
     debugEvent('IAP_SUBSCRIBE_CALL_ERROR'),
-    tap((failure) => handleSubscribeError(failure, state.value)),
-    map(Flow.subscriptionSubscribeErrorNotified),
+    switchMap((failure) => {
+      // Its button pays: it goes with the reader, and when they have paid or try to in another way.
+      const bar = new Observable<never>(() => handleSubscribeError(failure, state.value)).pipe(
+        whileSameReader(state),
+        takeUntil(actions.pipe(ofType(...payments, Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS))),
+      );
+      return merge(bar, of(Flow.subscriptionSubscribeErrorNotified()));
+    }),
   );
 
 const handleRetries = (payment: Payment, state: RootState): Action[] => {

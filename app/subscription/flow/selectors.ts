@@ -9,6 +9,10 @@ export const getSubscriptionFlowOrigin = (state: RootState) => state.subscriptio
 export const isFlowWorking = (state: RootState) => state.subscription.task?.working ?? false;
 export const showSuccessfulSubscribe = (state: RootState) => state.subscription.showSuccessfulSubscribe;
 
+/** From an accepted payment until the payer's next token. */
+export const hasJustPaid = (state: RootState) => state.subscription.renewal?.hasPaid ?? false;
+export const hasRenewalFailed = (state: RootState) => state.subscription.renewal?.hasFailed ?? false;
+
 export const getNumberOfRetries = (state: RootState, actionType: string) =>
   state.subscription.apiError.numberOfRetries[actionType] ?? 0;
 export const getMaxNumberOfRetries = (state: RootState) => state.subscription.apiError.max_retries;

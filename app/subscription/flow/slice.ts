@@ -1,4 +1,6 @@
+import { USER_CHANGED } from '../../auth';
 import type { KnownAction } from '../../core/types';
+import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { route } from '../../navigation';
 import * as Types from './actionTypes';
 import {
@@ -69,8 +71,20 @@ const promotionReducer = (state = noPromotion, action: KnownAction): FlowPromoti
 export const subscriptionFlowReducer = (state = initialState, action: KnownAction): SubscriptionFlowState => {
   switch (action.type) {
     case Types.UPDATE_SUBSCRIPTION_FLOW_STATE:
-    case Types.PAYMENT_METHOD_SELECTED:
       return { ...state, ...action.payload };
+    case Types.PAYMENT_METHOD_SELECTED:
+      return { ...state, ...action.payload, renewal: state.renewal?.hasPaid ? state.renewal : undefined };
+    case Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS: {
+      const hasPaid = action.payload.subscriptionNumber !== DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE;
+      return { ...state, renewal: { hasPaid, hasFailed: false } };
+    }
+    case Types.RENEW_CLAIMS:
+    case Types.RENEW_CLAIMS_FAILED: {
+      const hasFailed = action.type === Types.RENEW_CLAIMS_FAILED;
+      return state.renewal ? { ...state, renewal: { ...state.renewal, hasFailed } } : state;
+    }
+    case USER_CHANGED:
+      return state.renewal ? { ...state, renewal: undefined } : state;
     case Types.API_ERROR_INCREMENT_RETRIES: {
       // Only the way to pay that was tried last keeps its count.
       const numberOfRetries = { [action.payload]: (state.apiError.numberOfRetries[action.payload] ?? 0) + 1 };

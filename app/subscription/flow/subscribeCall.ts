@@ -1,7 +1,7 @@
 // The subscribe request in its two forms.
 import { logDebug } from '../../analytics';
 import { getUser } from '../../auth';
-import { showSnackbarWithDismiss } from '../../core';
+import { isRecord, showSnackbarWithDismiss } from '../../core';
 import type { RootState } from '../../core/types';
 import {
   ApiError,
@@ -54,25 +54,31 @@ export const getSubscribePayload = (payment: Payment, state: RootState): Subscri
 
 type DebugEvent = Parameters<typeof logDebug>[0];
 
-const numberOf = ({ success, subscriptionNumber, warn, error, response }: SubscribeOutcome, failed: DebugEvent) => {
+/** The service has said no. After any other failure the payment may have been booked. */
+export class RefusedPayment extends ApiError {}
+
+const numberOf = (outcome: SubscribeOutcome, answer: unknown, failed: DebugEvent) => {
+  const { success, subscriptionNumber, retry, warn, error, response } = outcome;
   if (warn) showSnackbarWithDismiss(warn);
   if (success) return subscriptionNumber;
   logDebug(failed);
-  throw new ApiError(String(error ?? 'error'), response);
+  const Failure = isRecord(answer) && answer.success === false && !retry ? RefusedPayment : ApiError;
+  throw new Failure(String(error ?? 'error'), response);
 };
 
 const subscribe = async (payload: SubscribeBody) => {
   logDebug('API_ACCOUNT_SUBSCRIBE');
   const outcome = await SubscriptionApi.accountSubscribe(payload);
   logDebug('API_ACCOUNT_SUBSCRIBE_RESPONSE');
-  return numberOf(outcome, 'API_ACCOUNT_SUBSCRIBE_ERROR');
+  return numberOf(outcome, outcome.response?.data, 'API_ACCOUNT_SUBSCRIBE_ERROR');
 };
 
 const subscribeWithPromo = async (payload: PromotionSubscribeBody) => {
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO');
-  const outcome = handleCreateSubscriptionResponse(await SubscriptionApi.userSubscriptionWithPromo(payload));
+  const answer = await SubscriptionApi.userSubscriptionWithPromo(payload);
+  const outcome = handleCreateSubscriptionResponse(answer);
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_RESPONSE');
-  const subscriptionNumber = numberOf(outcome, 'API_ACCOUNT_SUBSCRIBE_WITH_PROMO_ERROR');
+  const subscriptionNumber = numberOf(outcome, answer, 'API_ACCOUNT_SUBSCRIBE_WITH_PROMO_ERROR');
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_SUCCESS');
   return subscriptionNumber;
 };

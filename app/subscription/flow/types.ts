@@ -46,6 +46,14 @@ export interface FlowPromotion {
   errors: { message?: string; error?: RedactedError | string };
 }
 
+/** An accepted payment whose reader isn't known as a subscriber yet: only their next token says so. */
+interface Renewal {
+  /** They can't pay again. The service may also doubt whether it has booked their offer: then they can. */
+  hasPaid: boolean;
+  /** The token was asked for in vain. */
+  hasFailed: boolean;
+}
+
 export interface SubscriptionFlowState {
   productId: string;
   ratePlanId: string;
@@ -66,6 +74,8 @@ export interface SubscriptionFlowState {
   /** Of the reader's account with the subscription service. */
   accountId?: string;
   accountNumber?: string;
+  /** Never stored: each start brings a new token. */
+  renewal?: Renewal;
 }
 
 declare module '../../core/types' {

@@ -11,7 +11,7 @@ import {
 } from '../../auth';
 import { SocialAuthButtons } from '../../auth/ui';
 import { dispatch, useSelector } from '../../core';
-import { useTranslation } from '../../i18n';
+import { translate, useTranslation } from '../../i18n';
 import { createIdFromPrefix, subscriptionFlowTestIds as ids } from '../../ui';
 import { AnimatedTextField, Button } from '../../ui/ui';
 import { CurrentSignInProviderView } from '../components/CurrentSignInProviderView';
@@ -89,8 +89,9 @@ const PlenvoSubscription = () => {
   useEffect(() => {
     if (!promoCode || !completed || !uid) return;
     setAwaitsEligibility(false);
+    // A refusal forgets the code: this time there was no answer.
+    setProblem(success ? '' : translate('error~An error has occurred. Please try again.'));
     if (!success) return;
-    setProblem('');
     if (!problemOf(email)) dispatch(Flow.subscribeWithEmail({ email, productId, ratePlanId }));
   }, [promoCode, completed, success, uid, email, productId, ratePlanId]);
 

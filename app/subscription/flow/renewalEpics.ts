@@ -1,0 +1,30 @@
+// After an accepted payment the reader's next token is waited for. When it doesn't come, it is asked for again.
+import { concat, filter, map, switchMap, take, takeUntil, timer } from 'rxjs';
+import { refreshAuthToken, USER_CHANGED } from '../../auth';
+import { CONNECTION_CHANGED, ofType } from '../../core';
+import type { Effect } from '../../core/types';
+import { renewClaims, renewClaimsFailed } from './actions';
+import { RENEW_CLAIMS, SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
+import { getSubscriptionFlowState } from './selectors';
+
+const PATIENCE = 4000;
+const TRIES = 3;
+
+export const renewClaimsEpic: Effect = (actions) =>
+  actions.pipe(
+    ofType(SUBSCRIPTION_SUBSCRIBE_API_SUCCESS, RENEW_CLAIMS),
+    switchMap(({ type }) =>
+      concat(
+        // The accepted call has asked already.
+        timer(type === RENEW_CLAIMS ? 0 : PATIENCE, PATIENCE).pipe(take(TRIES), map(refreshAuthToken)),
+        timer(PATIENCE).pipe(map(renewClaimsFailed)),
+      ).pipe(takeUntil(actions.pipe(ofType(USER_CHANGED)))),
+    ),
+  );
+
+export const renewClaimsOnReconnectEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(CONNECTION_CHANGED),
+    filter(({ payload }) => payload && getSubscriptionFlowState(state.value).renewal !== undefined),
+    map(renewClaims),
+  );
