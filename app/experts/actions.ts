@@ -38,7 +38,7 @@ export const ExpertsActions = {
   requestExpertQuestionsByCategoryPermatitlePaging: carrying(
     Types.REQUEST_EXPERT_QUESTIONS_BY_CATEGORY_PERMATITLE_PAGING,
   )<InCategory>,
-  receiveExpertQuestions: carrying(Types.RECEIVE_EXPERT_QUESTIONS)<Page>,
+  receiveExpertQuestions: carrying(Types.RECEIVE_EXPERT_QUESTIONS)<Page & { categoryPath?: string }>,
   receiveExpertQuestionsPaging: carrying(Types.RECEIVE_EXPERT_QUESTIONS_PAGING)<Page>,
   expertQuestionsPagingEnd: carrying(Types.EXPERT_QUESTIONS_PAGING_END)<string>,
   requestExpertQuestionsByPermatitleFailed: plain(Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE_FAILED),

@@ -106,7 +106,7 @@ describe('an expert’s questions', () => {
     await wait();
     await held[0]?.answer(late);
     expect(slice(app).expertQuestionsByPermatitle).toEqual({
-      Ann: { questions: questions(1, 'acne'), hasFetchedAll: false },
+      Ann: { questions: questions(1, 'acne'), categoryPath: category.path, hasFetchedAll: false },
     });
     expect(slice(app).loadingQuestions).toBe(false);
   });

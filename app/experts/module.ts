@@ -1,4 +1,4 @@
-import { isRecord, type ReduxModule } from '../core';
+import { asText, isRecord, type ReduxModule } from '../core';
 import { createStream } from '../streams';
 import * as expertEpics from './epics/experts';
 import * as questionListEpics from './epics/questionLists';
@@ -14,8 +14,9 @@ const ExpertsEpics = { ...expertEpics, ...searchEpics, ...questionListEpics };
 const eachOf = <Entry>(map: Record<string, Entry>, read: (entry: Entry) => Entry) =>
   Object.fromEntries(Object.entries(map).map(([permatitle, entry]) => [permatitle, read(entry)]));
 
-const toList = ({ questions, hasFetchedAll }: ExpertQuestionList) => ({
+const toList = ({ questions, categoryPath, hasFetchedAll }: ExpertQuestionList) => ({
   ...(questions && { questions: toQuestions(questions) }),
+  ...(categoryPath && { categoryPath: asText(categoryPath) }),
   hasFetchedAll: Boolean(hasFetchedAll),
 });
 

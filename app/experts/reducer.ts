@@ -95,12 +95,14 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
     case Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE_PAGING:
       return { ...state, loadingQuestions: true };
     case Types.RECEIVE_EXPERT_QUESTIONS: {
-      const held = entryOf(state.expertQuestionsByPermatitle, payload.permatitle)?.questions;
-      return withList(state, payload.permatitle, { questions: reusing(held, payload.questions), hasFetchedAll: false });
+      const { permatitle, categoryPath } = payload;
+      const questions = reusing(entryOf(state.expertQuestionsByPermatitle, permatitle)?.questions, payload.questions);
+      return withList(state, permatitle, { questions, categoryPath, hasFetchedAll: false });
     }
     case Types.RECEIVE_EXPERT_QUESTIONS_PAGING: {
-      const held = entryOf(state.expertQuestionsByPermatitle, payload.permatitle)?.questions ?? [];
-      return withList(state, payload.permatitle, { questions: [...held, ...payload.questions], hasFetchedAll: false });
+      const held = entryOf(state.expertQuestionsByPermatitle, payload.permatitle);
+      const questions = [...(held?.questions ?? []), ...payload.questions];
+      return withList(state, payload.permatitle, { ...held, questions, hasFetchedAll: false });
     }
     case Types.EXPERT_QUESTIONS_PAGING_END:
       return withList(state, payload, { ...entryOf(state.expertQuestionsByPermatitle, payload), hasFetchedAll: true });

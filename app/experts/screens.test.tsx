@@ -159,6 +159,34 @@ describe('an expert’s page', () => {
     expect(Selectors.getSelectedCategory(app.getState())).toEqual(kept);
   });
 
+  test('never shows answers under a filter that they were not asked for', async () => {
+    network.answer(/question\/expertpermatitle/, { data: questions(2) });
+    network.answer(/category\/Ann$/, { data: [category] });
+    const filtered = network.hold(/category\/Ann\/questions/);
+    const app = await startApp(filtering);
+    await open(app);
+    expect([screen.getAllByText(/rash/).length, screen.getByText('Filter answers')]).toEqual([2, expect.anything()]);
+
+    const select = async (selectedCategory: typeof category | null) => {
+      act(() => void app.dispatch(Actions.setSelectedCategory({ selectedCategory })));
+      await wait(20);
+    };
+    await select(category);
+    await filtered[0]?.answer({ status: 500 });
+    expect([screen.queryByText(/rash/), screen.getByText('Filtered')]).toEqual([null, expect.anything()]);
+    await press('Please try again');
+    expect([screen.queryByText(/rash/), screen.queryByText('Please try again')]).toEqual([null, null]);
+    await filtered[1]?.answer({ data: questions(1, 'acne') });
+    expect(screen.getByText(/acne 1/)).toBeTruthy();
+
+    network.answer(/question\/expertpermatitle/, 'no connection');
+    await select(null);
+    expect([screen.queryByText(/acne/), screen.getByText('Filter answers')]).toEqual([null, expect.anything()]);
+    await select(category);
+    await filtered[2]?.answer('no connection');
+    expect([screen.getByText(/acne 1/), screen.queryByText('Please try again')]).toEqual([expect.anything(), null]);
+  });
+
   test('of a held expert loads the experts again only once it has opened', async () => {
     const app = await startApp();
     app.dispatch(Actions.loadExperts('zentora'));

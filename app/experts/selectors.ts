@@ -1,7 +1,7 @@
 import type { RootState } from '../core';
 import { getStream } from '../streams';
 import { entryOf } from './reducer';
-import { ExpertsTypes } from './types';
+import { ExpertsTypes, type QuestionCategory } from './types';
 
 export const getExpertData = (state: RootState) => state.experts;
 export const getSite = ({ experts }: RootState) => experts.site;
@@ -33,6 +33,11 @@ export const getIsSearchingArticles = (state: RootState) => {
 export const getIsLoadingQuestions = ({ experts }: RootState) => experts.loadingQuestions;
 export const getExpertQuestionsWithPermatitle = ({ experts }: RootState, permatitle: string) =>
   entryOf(experts.expertQuestionsByPermatitle, permatitle)?.questions ?? null;
+/** Only if they were asked for under this filter, or under none. */
+export const getQuestionsUnder = ({ experts }: RootState, permatitle: string, category: QuestionCategory | null) => {
+  const list = entryOf(experts.expertQuestionsByPermatitle, permatitle);
+  return (list?.categoryPath || '') === (category?.path || '') ? list?.questions : undefined;
+};
 export const selectHasFetchedAllExpertQuestionsByPermatitle = ({ experts }: RootState, permatitle: string) =>
   entryOf(experts.expertQuestionsByPermatitle, permatitle)?.hasFetchedAll;
 export const hasFirstPageFailed = ({ experts }: RootState, permatitle: string) =>

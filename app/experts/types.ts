@@ -14,6 +14,8 @@ export interface ExpertSearchResults {
 
 export interface ExpertQuestionList {
   questions?: ExpertQuestionRecord[];
+  /** The path of the category that they were asked for. Without one they are from all. */
+  categoryPath?: string;
   hasFetchedAll: boolean;
 }
 
@@ -37,7 +39,7 @@ export interface ExpertsState {
   searchStream: StreamDescriptor;
 
   loadingQuestions: boolean;
-  /** One list for each expert, filtered or not. */
+  /** One list for each expert, filtered or not. Under another filter it stays until the new one has come. */
   expertQuestionsByPermatitle: Record<string, ExpertQuestionList>;
   /** The experts whose latest first page did not come. */
   firstPageFailedList: string[];

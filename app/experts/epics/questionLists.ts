@@ -33,8 +33,9 @@ const firstPage =
       ofType(trigger),
       switchMap(({ payload }) => {
         const { permatitle } = payload;
+        const categoryPath = 'category' in payload ? payload.category.path : undefined;
         const received = (questions: ReturnType<typeof toQuestions>) =>
-          ExpertsActions.receiveExpertQuestions({ questions, permatitle });
+          ExpertsActions.receiveExpertQuestions({ questions, permatitle, categoryPath });
         return fetchPage(payload, 1).pipe(
           map(received),
           catchError((error) =>

@@ -43,8 +43,10 @@ type Row = ExpertQuestionRecord | { showAd: true };
 const Questions = memo(({ expert, site, active }: { expert: Expert; site: string; active: boolean }) => {
   const { permatitle } = expert;
   const styles = useExpertViewStyle();
-  const { questions, hasFailed, retry, loadNextPage } = useQuestionList(permatitle, active);
-  const rows = useMemo<Row[]>(() => (questions?.length ? [{ showAd: true }, ...questions] : []), [questions]);
+  const { questions, hasAny, hasFailed, retry, loadNextPage } = useQuestionList(permatitle, active);
+  // The filter stays in reach while another one's answers are waited for, or don't come.
+  const rows = useMemo<Row[]>(() => (hasAny ? [{ showAd: true }, ...(questions ?? [])] : []), [hasAny, questions]);
+  const standIn = hasFailed ? <Failed retry={retry} /> : <ExpertsLoading />;
   return (
     <FlatList
       {...dockingHeader}
@@ -54,8 +56,7 @@ const Questions = memo(({ expert, site, active }: { expert: Expert; site: string
       maxToRenderPerBatch={5}
       windowSize={31}
       keyExtractor={(_, index) => String(index)}
-      ListEmptyComponent={hasFailed ? <Failed retry={retry} /> : <ExpertsLoading />}
-      ListFooterComponent={rows.length ? Footer : null}
+      ListFooterComponent={questions?.length ? Footer : standIn}
       ListHeaderComponent={
         <View style={styles.card}>
           <ExpertCard {...configGet().experts} disableNavigation expert={expert} hasRecentQA={false} />

@@ -5,6 +5,7 @@ import { useCategory, useFetchQuestions } from '../hooks';
 import {
   getExpertQuestionsWithPermatitle,
   getIsLoadingQuestions,
+  getQuestionsUnder,
   hasFirstPageFailed,
   selectHasFetchedAllExpertQuestionsByPermatitle,
 } from '../selectors';
@@ -13,7 +14,8 @@ import {
 export const useQuestionList = (permatitle: string, active: boolean) => {
   const category = useCategory();
   const retry = useFetchQuestions(permatitle);
-  const questions = useSelector((state) => getExpertQuestionsWithPermatitle(state, permatitle));
+  const questions = useSelector((state) => getQuestionsUnder(state, permatitle, category));
+  const hasAny = useSelector((state) => Boolean(getExpertQuestionsWithPermatitle(state, permatitle)?.length));
   const hasFailed = useSelector((state) => hasFirstPageFailed(state, permatitle));
 
   // A list tells its end once. If the first page was on its way then, the next one follows it.
@@ -48,5 +50,5 @@ export const useQuestionList = (permatitle: string, active: boolean) => {
     };
   }, [active]);
 
-  return { questions, hasFailed, retry, loadNextPage };
+  return { questions, hasAny, hasFailed, retry, loadNextPage };
 };
