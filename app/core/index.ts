@@ -58,5 +58,5 @@ export type {
   RootState,
 } from './types';
 export { AuthTokenError, UNHANDLED_ERROR, unhandledError } from './unhandledError';
-export { afterInteractions, HtmlStripper, ObjectStore, openLink, sendEmail, share, ZQUtils } from './utils';
+export { afterInteractions, HtmlStripper, ObjectStore, openLink, schemeOf, sendEmail, share, ZQUtils } from './utils';
 export { extractSiteNameFromBreadcrumb, prefixUrl, splitBreadcrumb } from './utils/text';

@@ -10,6 +10,6 @@ export const ZQUtils = { ...time, ...text, ...device, ...values, getStoreIntentU
 
 export { afterInteractions } from './afterInteractions';
 export { ObjectStore } from './ObjectStore';
-export { openLink } from './openLink';
+export { openLink, schemeOf } from './openLink';
 export { sendEmail, share } from './share';
 export { HtmlStripper };

@@ -1,3 +1,4 @@
+import { schemeOf } from '../../core';
 import { configGet } from '../../core/config';
 
 export const getAppScheme = () => configGet().appScheme ?? '';
@@ -29,13 +30,6 @@ export const validateUrl = (address: string): string => {
     .replace(/^http:\/\//, '')
     .replace(/^https:\/\//, '')
     .replace(/^www\./, '');
-};
-
-const schemeOf = (link: string) => {
-  // Browsers skip these characters, wherever they stand in a scheme.
-  const text = link.replace(/^[\0- ]+|[\t\n\r]/g, '');
-  const isHostWithPort = /^(localhost|[\w-]+(\.[\w-]+)+):\d+([/?#]|$)/i.test(text);
-  return isHostWithPort ? undefined : /^([a-z][a-z\d+.-]*):/i.exec(text)?.[1]?.toLowerCase();
 };
 
 /** Whether a link may be shown in the app at all. A script, a file or a page written into the link may not. */
