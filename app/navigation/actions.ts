@@ -12,6 +12,12 @@ export const route = <Name extends string, Data extends RouteData | null = null,
   payload: { route: name, data, options },
 });
 
+/** The same request, for what a link or a notification brings: among the dialogs it would be lost with them. */
+export const fromOutside = <Request extends RouteAction>(request: Request): Request => ({
+  ...request,
+  payload: { ...request.payload, options: { ...request.payload.options, isFromOutside: true } },
+});
+
 /** The request has been carried out. Features load what the opened screen needs when they see it. */
 export const navigateComplete = (action: RouteAction) => ({
   type: RouteNames.NAVIGATE_COMPLETE,

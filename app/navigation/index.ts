@@ -1,4 +1,5 @@
-export { closeModal, closeModalSuccess, navigateComplete, openModal, PopStack, route } from './actions';
+export { closeModal, closeModalSuccess, fromOutside, navigateComplete, openModal, PopStack, route } from './actions';
+export { beginArrival, whenAllArrived } from './arrivals';
 export { isWebLink } from './links/address';
 export { openApp } from './links/DeepLinkHelpers';
 export { isRoute, ofRoute } from './NavigationHelpers';

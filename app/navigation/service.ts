@@ -114,11 +114,11 @@ const openHolder = (navigator: Container, name: string, nested: NestedNavigation
   openUnderKey(navigator, holderOf(navigator, name) ?? stack, name, name, { ...nested, pop: true });
 };
 
-const open = (navigator: Container, key: string, name: string, params?: object, shouldPush = false) => {
-  const holder = holderOf(navigator, name);
+const open = (navigator: Container, key: string, name: string, params?: object, options?: RouteOptions | null) => {
+  const holder = holderOf(navigator, options?.isFromOutside ? RouteNames.HOME : name);
   if (!holder) noScreen(name);
   else if (holder.type === 'tab') jumpToTab(navigator, holder, name, params);
-  else if (shouldPush) push(navigator, holder, name, params);
+  else if (options?.shouldPush) push(navigator, holder, name, params);
   else openUnderKey(navigator, holder, key, name, params);
 };
 
@@ -128,12 +128,13 @@ export const doNavigate = (action: RouteAction) => {
   const { route, data, options } = action.payload;
   const key = String(options?.key || route);
   const focused = container.getCurrentRoute();
-  if (isRepeat(focused, key, action)) {
+  const leavesDialogs = options?.isFromOutside && isDialogInFront();
+  if (!leavesDialogs && isRepeat(focused, key, action)) {
     console.warn('nav to same route -  discarded', { key, focused: focused?.name, options: withoutParams(options) });
     return;
   }
   if (options?.nestedNavigation) return openHolder(container, key, options.nestedNavigation);
-  open(container, key, route, typeof data === 'object' ? (data ?? undefined) : undefined, options?.shouldPush);
+  open(container, key, route, typeof data === 'object' ? (data ?? undefined) : undefined, options);
 };
 
 /** Closes the dialogs and pages that stand over an open dialog. */

@@ -37,6 +37,8 @@ export interface RouteOptions<Nested = RouteData> {
   nestedNavigation?: NestedNavigation<Nested>;
   /** A new instance even when one is open. */
   shouldPush?: boolean;
+  /** Opens in the app itself and closes the dialogs, also a page that can stand over them. */
+  isFromOutside?: boolean;
 }
 
 export interface RouteRequest<Name extends string = string, Data = RouteData | null, Nested = RouteData> {
@@ -50,6 +52,9 @@ export interface RouteAction<Name extends string = string, Data = RouteData | nu
   type: typeof RouteNames.NAVIGATE;
   payload: RouteRequest<Name, Data, Nested>;
 }
+
+/** How a link's article or web page is opened. */
+export type OpenPage = (page: RouteAction) => void;
 
 /** What a route action hands its screen (the inner one, with `nestedNavigation`): `ParamsOf<typeof RouteActions.Article>`. */
 export type ParamsOf<Creator> = Creator extends (...values: never[]) => RouteAction<string, infer Data, infer Nested>

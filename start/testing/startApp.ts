@@ -22,6 +22,7 @@ import type { Action, Effect } from '../../app/core/types';
 import { ApiManager } from '../../app/framework';
 import { initOrvoApp } from '../../app/framework/providers';
 import { NavigationReady } from '../../app/navigation/actions';
+import { forgetArrivals } from '../../app/navigation/arrivals';
 import { init as setNavigator } from '../../app/navigation/service';
 import { forgetSession } from '../../platform/editions/session';
 import { leadingEffects, moduleList } from '../modules';
@@ -84,6 +85,7 @@ const forgetProcess = () => {
   learnClock(Date.now());
   ApiManager.setToken(null);
   setNavigator(null as never);
+  forgetArrivals();
   Object.assign(Analytics, { currentView: '', currentScreen: undefined, referrer: '', isBackNavigation: false });
   Object.assign(Analytics, {
     hasInitializedTrackers: false,

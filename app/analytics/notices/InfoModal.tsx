@@ -4,7 +4,7 @@ import { Linking, Text } from 'react-native';
 import { redactError, useSelector } from '../../core';
 import { useConfig } from '../../core/config';
 import { useTranslation } from '../../i18n';
-import { navigateBack } from '../../navigation';
+import { dismissModal, navigateBack, RouteNames } from '../../navigation';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Button, OrvoModal, Touchable } from '../../ui/ui';
 import { Analytics } from '../dispatcher/Analytics';
@@ -66,7 +66,7 @@ export const InfoModal = () => {
         <Button
           analyticsName={AnalyticsEvents.NAVIGATE_BACK}
           containerStyle={styles.buttonContainer}
-          onPress={() => navigateBack()}
+          onPress={() => dismissModal(RouteNames.InfoModal)}
           style={styles.button}
           textStyle={styles.buttonText}
         >

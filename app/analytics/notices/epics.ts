@@ -1,7 +1,8 @@
 import { catchError, filter, forkJoin, map, mergeMap, switchMap, take, takeUntil, timer } from 'rxjs';
-import { ofType, READY_FOR_DISPLAY, unhandledError } from '../../core';
+import { whileSameReader, withAuthTokenRefresh } from '../../auth';
+import { isForceUpdateRequired, ofType, READY_FOR_DISPLAY, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
-import { RouteActions } from '../../navigation';
+import { RouteActions, whenAllArrived } from '../../navigation';
 import { InfoModalActions, InfoModalTypes } from './actions';
 import { InfoModalSelectors } from './selectors';
 
@@ -27,6 +28,7 @@ const checkInfoModalDisplayEpic: Effect = (actions, state) =>
 const activeRulesActionsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(InfoModalTypes.DISPLAY_INFO_MODAL_REQUIRED),
+    withAuthTokenRefresh(actions, state, true),
     map(() => InfoModalActions.infoModalRulesActions(InfoModalSelectors.selectActiveRulesUniqueActions(state.value))),
     catchError(unhandledError),
   );
@@ -56,9 +58,15 @@ const dispatchInfoModalsRulesActionsEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
+/**
+ * A notice counts as seen once it is chosen. So none is while it couldn't show, or while the link or notification that
+ * started the app has yet to open a page, which would close it.
+ */
 const selectInfoModalEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(InfoModalTypes.INFO_MODAL_RULES_ACTIONS_SUCCESS),
+    switchMap(() => whenAllArrived.pipe(whileSameReader(state))),
+    filter(() => !isForceUpdateRequired(state.value)),
     map(() => {
       const modal = InfoModalSelectors.selectModalWithSatisfiedRules(state.value);
       return modal

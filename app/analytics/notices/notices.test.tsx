@@ -1,11 +1,16 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { network, restartApp, startApp, type TestApp, wait } from '../../../start/testing';
+import { type HeldRequest, identity, network, restartApp, startApp, type TestApp, wait } from '../../../start/testing';
+import { AUTH_TOKEN_UPDATED_COMPLETE, expireUser, signOut } from '../../auth';
+import { outOfDateAppDetected } from '../../core';
 import { configGet, type InfoModalRecord } from '../../core/config';
+import { appReadyForDisplay } from '../../core/loading/actions';
 import { RouteNames } from '../../navigation';
+import { NavigationReady } from '../../navigation/actions';
 import * as navigation from '../../navigation/service';
 import { ProfileActions, REQUEST_SUBSCRIPTION_DETAILS_SUCCESS } from '../../profile';
 import { Analytics } from '../dispatcher/Analytics';
+import { pushOpened } from '../notifications/actions';
 import { InfoModalActions } from './actions';
 import { InfoModal } from './InfoModal';
 import { InfoModalSelectors } from './selectors';
@@ -72,6 +77,73 @@ test('details that come after thirty seconds show nothing', async () => {
   await wait(30_000);
   await detailsArrive(app);
   expect(seenIn(app)).toEqual([]);
+});
+
+/** The splash ends only after `before`. */
+const startAfter = async (before: (app: TestApp) => void) => {
+  const app = await startApp({ ...signedIn(notice('all')), ready: false });
+  before(app);
+  app.since();
+  app.dispatch(appReadyForDisplay());
+  app.dispatch(NavigationReady());
+  await wait();
+  return app;
+};
+
+test('the account is asked for once there is a token, however late', async () => {
+  const app = await startAfter(({ dispatch }) => {
+    dispatch(expireUser());
+    identity.tokens.next = () => new Promise(() => {});
+  });
+  await wait(2500);
+  expect(network.calls(/getaccountsummary/i)).toEqual([]);
+  app.dispatch({ type: AUTH_TOKEN_UPDATED_COMPLETE });
+  await wait();
+  expect(network.calls(/getaccountsummary/i)).toHaveLength(1);
+});
+
+test('none is chosen while the app must be updated', async () => {
+  const app = await startAfter(({ dispatch }) => dispatch(outOfDateAppDetected()));
+  await detailsArrive(app);
+  expect(seenIn(app)).toEqual([]);
+});
+
+describe.each([
+  ['link', () => void jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('https://news.example/a')],
+  [
+    'notification',
+    ({ dispatch }: TestApp) =>
+      dispatch(pushOpened({ u: JSON.stringify({ notificationType: 'Article', articleId: 'a' }) })),
+  ],
+])('the %s that started the app', (_, arrive) => {
+  let article: HeldRequest[];
+  const start = async () => {
+    article = network.hold(/\/articles\/(url|a)$/);
+    const app = await startAfter(arrive);
+    await detailsArrive(app);
+    expect([article.length, seenIn(app)]).toEqual([1, []]);
+    return app;
+  };
+
+  test.each([
+    ['opens its story', { data: { id: 'a', title: 'A story' } }, RouteNames.Article],
+    ['fails', { status: 500 }, undefined],
+  ])('%s before a notice is chosen', async (_case, answer, opened) => {
+    const app = await start();
+    await article[0]?.answer(answer);
+    expect(seenIn(app)).toEqual(['all']);
+    const routes = app.payloadsOf(RouteNames.NAVIGATE_COMPLETE).map(({ route }) => route);
+    expect(routes.at(-1)).toBe(RouteNames.InfoModal);
+    if (opened) expect(routes).toContain(opened);
+  });
+
+  test('leaves the notice unseen when the reader has signed out meanwhile', async () => {
+    const app = await start();
+    app.dispatch(signOut());
+    await wait(1000);
+    await article[0]?.answer({ status: 500 });
+    expect(seenIn(app)).toEqual([]);
+  });
 });
 
 test.each([

@@ -130,17 +130,18 @@ test('a failure ends when the article comes by another way', async () => {
   expect([app.bodyOf('a'), ArticlesSelectors.error('a', app.getState())]).toEqual(['a little', undefined]);
 });
 
-test('a pushed article opens its screen, and one that fails opens none', async () => {
+test('a pushed article opens its screen, and one that fails or comes back empty opens none', async () => {
   const app = await begin(subscriber);
   network.answer(full('b'), { status: 500 });
-  app.dispatch(ArticlesActions.fetchArticleAndNavigate('a'));
-  app.dispatch(ArticlesActions.fetchArticleAndNavigate('b'));
+  network.answer(full('c'), { data: '' });
+  for (const id of ['a', 'b', 'c']) app.dispatch(ArticlesActions.fetchArticleAndNavigate(id));
   await wait();
   const opened = app.since().filter(({ type }) => type === 'navigation/NAVIGATE');
   expect(opened.map(({ payload }) => [payload.route, payload.data.articleSummary.body, payload.options.key])).toEqual([
     ['app/Article', 'all of it', 'a'],
   ]);
-  expect(ArticlesSelectors.error('b', app.getState())?.message).toBe('Failed to Load Article');
+  for (const id of ['b', 'c'])
+    expect(ArticlesSelectors.error(id, app.getState())?.message).toBe('Failed to Load Article');
 });
 
 test('one live article is followed at a time, every ten seconds, and an answer that is overtaken doesn’t count', async () => {

@@ -3,6 +3,7 @@ import {
   defer,
   distinctUntilChanged,
   filter,
+  finalize,
   from,
   map,
   merge,
@@ -20,6 +21,7 @@ import { AuthClaimId, getUser, hasClaims, signIns, signOuts, withAuthTokenRefres
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { ArticleApi, type ArticleModel } from '../../framework';
+import { beginArrival, fromOutside } from '../../navigation';
 import { Article } from '../../navigation/routes';
 import {
   ArticlesTypes,
@@ -113,6 +115,7 @@ export const loadArticleRedacted = loadFrom(
   'Failed to Load Redacted Article',
 );
 
+/** For a notification that the reader has opened. */
 export const fetchArticleAndNavigate: Effect = (actions, state) =>
   actions.pipe(
     ofType(ArticlesTypes.FETCH_ARTICLE_AND_NAVIGATE),
@@ -125,8 +128,9 @@ export const fetchArticleAndNavigate: Effect = (actions, state) =>
         startWith(null),
         switchMap(() => from(ask())),
         take(1),
-        map((article): Action => Article(article)),
+        map((article): Action => fromOutside(Article(whole(article)))),
         catchError((error) => of(loadArticleFailed({ articleId, message: 'Failed to Load Article', error }))),
+        finalize(beginArrival()),
       );
     }),
     catchError(unhandledError),

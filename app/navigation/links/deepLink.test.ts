@@ -71,6 +71,9 @@ test('an article opens with what its link lacks; any other page opens in the in-
   }
   const raw = 'https://news.example/c?utm_source=mail';
   expect(await follow(raw, new Error('offline'))).toEqual([`app/WebBrowser ${raw}`]);
+  expect(await follow(raw.replace('https', 'zentora'), new Error('offline'))).toEqual([
+    'app/WebBrowser https://news.example/c',
+  ]);
 });
 
 test('a gift opens its article; one that has run out opens the article as anyone sees it', async () => {
@@ -110,6 +113,7 @@ test.each([
   ['broken escapes', `https://news.example/%E0%A4%A?x=%`, ['app/WebBrowser https://news.example/%E0%A4%A?x=%']],
   ['a thousand characters', long, [`app/WebBrowser ${long}`]],
   ['an address that is none', 'https://[', ['app/WebBrowser https://[']],
+  ["one in the app's own scheme", 'zentora://[', ['app/WebBrowser zentora://[']],
   [
     'a promotion without a code',
     'https://news.example/subscription/promotion/',

@@ -16,11 +16,12 @@ import {
 import { Bookmark, Profile } from '../routes/home';
 import { MyZentoraSubscription } from '../routes/subscription';
 import { navigateTo } from '../service';
+import type { OpenPage } from '../types';
 import { validateUrl } from './address';
 import { giftArticleDeeplink } from './gift';
 import { goToPromo } from './promo';
 
-type Handler = (address: string) => boolean;
+type Handler = (address: string, open: OpenPage) => boolean;
 type Row = [fragment: string, target: Action | Handler];
 
 const navToGames: Handler = (address) => {

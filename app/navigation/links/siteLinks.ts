@@ -2,8 +2,10 @@ import { Analytics } from '../../analytics';
 import { dispatch } from '../../core';
 import { configGet, type SitemapEntry } from '../../core/config';
 import { setNewsletterAnchorTag } from '../../newsletters';
+import { beginArrival } from '../arrivals';
 import { Site } from '../routes/home';
 import { doNavigate, navigateTo } from '../service';
+import type { OpenPage } from '../types';
 import { validateUrl } from './address';
 import { DeepLinkRouteTable } from './routeTable';
 
@@ -39,22 +41,26 @@ const handleDeeplinkedSites = (normalised: string) => {
   return true;
 };
 
-const handleDeeplinkRoutes = (normalised: string, address: string) => {
+const handleDeeplinkRoutes = (normalised: string, address: string, open: OpenPage) => {
   const target = DeepLinkRouteTable().find(([fragment]) => normalised.includes(fragment))?.[1];
   if (!target) return false;
   dispatch(setNewsletterAnchorTag(/#(.*)/s.exec(address)?.[1] ?? ''));
   Analytics.referrer = normalised;
-  if (typeof target === 'function') return target(address);
-  setTimeout(() => navigateTo(target), BEFORE_OPENING);
+  if (typeof target === 'function') return target(address, open);
+  const arrived = beginArrival();
+  setTimeout(() => {
+    navigateTo(target);
+    arrived();
+  }, BEFORE_OPENING);
   return true;
 };
 
 /** Opens an address that names a site, a section or a part of the app. Answers whether it did. */
-export const SiteDeepLink = (address: string): boolean => {
+export const SiteDeepLink = (address: string, open: OpenPage = navigateTo): boolean => {
   const normalised = validateUrl(address);
   return (
     handleDeeplinkedUrlMaps(normalised) ||
     handleDeeplinkedSites(normalised) ||
-    handleDeeplinkRoutes(normalised, address)
+    handleDeeplinkRoutes(normalised, address, open)
   );
 };

@@ -5,7 +5,7 @@ import { startApp, wait } from '../../../start/testing';
 import { READY_FOR_DISPLAY } from '../../core';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
 import { ArticleStreamActions } from '../../streams';
-import { route } from '../actions';
+import { fromOutside, route } from '../actions';
 import { RouteNames } from '../routeNames';
 import * as RouteActions from '../routes';
 import { closerOf, getNavigator, isRouteOpen, navigateBack, navigateTo } from '../service';
@@ -158,6 +158,18 @@ test('a page closes the dialogs over it, but one that opens over dialogs leads b
   expect(seen()).toEqual(['Article one']);
   back();
   expect(seen()).toEqual(['StreamsTab']);
+});
+
+test('what a link brings from outside closes the dialogs, and the pages over them', async () => {
+  await start();
+  const page = route(RouteNames.WebBrowser, { text: 'terms' });
+  for (const over of [[dialog()], [dialog(), page]]) {
+    for (const action of over) open(action);
+    open(fromOutside(page));
+    expect([seen(), isRouteOpen(RouteNames.AuthDialog)]).toEqual([['WebBrowser terms'], false]);
+    back();
+    expect(seen()).toEqual(['StreamsTab']);
+  }
 });
 
 test('the home tabs are reached from anywhere, and only the built ones are there', async () => {

@@ -1,0 +1,64 @@
+import { button, dialog, shows } from './dialogs';
+import { expect, test } from './journey';
+import { atRest, inReach, signIn, words } from './reading';
+
+const LOCKED = '/investigations/ledger-locksmith-19-schools-20250101';
+const STORY = '/politics/parliament-water-bill-20250101';
+const story = (page: Parameters<typeof dialog>[0]) => words(page, /Every household in the country/).first();
+
+test('a locked story that a link opens over the sign-in dialog is still there after the sign-in', async ({
+  open,
+  page,
+  picture,
+  services,
+}) => {
+  await open();
+  await services.openLink('/auth/signin');
+  await shows(page, 'Sign in with email');
+
+  await services.openLink(LOCKED);
+  await expect(words(page, /The key to the strongroom hung on a nail/)).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+  await inReach(page.getByText('Sign in', { exact: true })).click();
+  await signIn(page, services.reader('subscriber'));
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(words(page, /On paper he changed it 11 times/)).toBeVisible();
+  await picture('link-over-dialog');
+});
+
+test("a link in the app's own scheme opens its page when the story can't be looked up", async ({
+  open,
+  page,
+  picture,
+  services,
+}) => {
+  await open();
+  await services.fault({ operation: 'v2RedactedArticlesUrlGet', status: 500 });
+  await services.openLink(`zentora://${services.addresses.site}/about-us?utm_source=mail`);
+  await expect(page.frameLocator('iframe[src*="about-us"]').getByRole('heading', { name: 'About' })).toBeVisible();
+  await picture('scheme-link');
+});
+
+test('a notice waits for a slow sign-in service and for the link that started the app, and closes alone', async ({
+  open,
+  page,
+  picture,
+  services,
+}) => {
+  await open({ as: 'debit order', notices: true });
+  await atRest(dialog(page).getByRole('heading', { name: 'We write before your year renews' }));
+  await page.evaluate(() => {
+    const root = JSON.parse(localStorage.getItem('persist:root') ?? '{}');
+    localStorage.setItem('persist:root', JSON.stringify({ ...root, infoModal: undefined }));
+  });
+  await services.fault({ service: 'identity', delay: 2500 });
+  await services.fault({ operation: 'v2ArticlesUrlGet', delay: 6000 });
+  await open({ link: STORY });
+  await atRest(dialog(page).getByRole('heading', { name: 'We write before your year renews' }));
+  await picture('notice-over-story');
+  await button(page, 'Got it').focus();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(story(page)).toBeVisible();
+});
