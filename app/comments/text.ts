@@ -11,7 +11,8 @@ export const openingText = (body: string) =>
   body
     .trim()
     .replace(/^<div>/, '')
-    .replace(/<\/div>$/, '');
+    .replace(/<\/div>$/, '')
+    .replaceAll('&lt;', '<');
 
 /** The complaint about a text that is too short, or nothing. */
 export const lengthError = (typed: string, min: number) =>

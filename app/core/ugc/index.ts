@@ -2,7 +2,11 @@
 import { decodeHTML } from 'entities';
 import { Parser } from 'htmlparser2';
 
-const withoutTags = (text: string): string => {
+/** A "<" with no ">" before the end of its line opens nothing: the parser would take the rest of the text for a tag. */
+const UNCLOSED = /<(?!br\s*\/?>)(?=[^>]*(?:<br\s*\/?>|$))/gi;
+
+const withoutTags = (typed: string): string => {
+  const text = typed.replace(UNCLOSED, '&lt;');
   let kept = '';
   const parser = new Parser(
     {

@@ -33,7 +33,10 @@ test.each([
   ['an encoded tag is a tag', '&lt;img src=x onerror=alert(1)&gt;hello', 'hello'],
   ['a tag around a tag is a tag', '<<b>img src=x onerror=alert(1)>hello', 'hello'],
   ['a tag in a text field is a tag', '<textarea><img src=x onerror=alert(1)>hello', 'hello'],
-  ['a sign is no tag', '1 < 2, I <3 it', '1 < 2, I <3 it'],
+  ['a sign is no tag', '1 < 2, I <3 it', '1 &lt; 2, I &lt;3 it'],
+  ['an unclosed sign is text', 'Anything <R500 a month is fair', 'Anything &lt;R500 a month is fair'],
+  ['a line ends what is unclosed', 'Less <b<br />i > j <br', 'Less &lt;b<br />i > j &lt;br'],
+  ['a sign behind a removed tag', '<i><<b>R500', '&lt;R500'],
   ['an encoded ampersand', 'salt &amp; pepper', 'salt & pepper'],
 ])('what a reader typed: %s', (_, typed, kept) => {
   expect(sanitiseUGCString(typed)).toBe(kept);
