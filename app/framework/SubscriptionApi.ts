@@ -1,4 +1,4 @@
-import { type HttpAnswer, readInTime } from '../../services/client';
+import { type HttpAnswer, LONGEST_READ, readInTime } from '../../services/client';
 import { httpFetch } from '../../services/http';
 import * as service from '../../services/subscription';
 import { ApiError, fixInconsistentServerResponse } from './ApiError';
@@ -130,9 +130,9 @@ export function create(config: ClientConfig = Config, configV2: ClientConfig = C
     validateUserPromotion: (promotion: Omit<service.PromotionBody, 'paywallId'>) =>
       checkedBody(accounts().v1SubscriptionProductsValidateuserpromotionPost(promotion)),
 
-    /** The whole answer; a 404 says that all articles of the month are given away. */
+    /** The whole answer; a 404 says that all articles of the month are given away. The form is locked until it comes. */
     giftArticle: async (gift: service.GiftBody) =>
-      fixInconsistentServerResponse(await gifts().v1GiftedArticlePost(gift)),
+      fixInconsistentServerResponse(await gifts().v1GiftedArticlePost(gift, { timeout: LONGEST_READ })),
     giftArticleGet: () => checkedBody(gifts().v1GiftedArticleGet()),
   };
 }

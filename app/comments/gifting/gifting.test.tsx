@@ -19,11 +19,14 @@ const article = {
 };
 const field = () => screen.getByLabelText('Recipient email address');
 
-test.each<[Answer, string, string, string]>([
+const UNKNOWN = 'An unknown error occurred attempting to share. Please try again.';
+
+test.each<[Answer | 'silence', string, string, string]>([
   [{ data: { maxNumberOfArticles: 5, numberOfArticles: 4 } }, SHARED, '1 article left', ''],
   [{ data: {} }, SHARED, '2 articles left', ''],
   [{ status: 404 }, "You've used up all your shares for this month.", '3 articles left', FRIEND],
-  ['no connection', 'An unknown error occurred attempting to share. Please try again.', '3 articles left', FRIEND],
+  ['no connection', UNKNOWN, '3 articles left', FRIEND],
+  ['silence', UNKNOWN, '2 articles left', FRIEND],
 ])('a gift that is answered with %j', async (answer, snackbar, left, address) => {
   network.answer(ALLOWANCE, { data: { count: 2, limit: 5 } });
   const gifts = network.hold(GIVE);
@@ -40,7 +43,7 @@ test.each<[Answer, string, string, string]>([
   expect(gifts[0]?.body).toEqual({ permatitle: 'a-story', site: 'news', toEmailAddress: FRIEND });
 
   network.answer(ALLOWANCE, { data: { count: 3, limit: 5 } });
-  await gifts[0]?.answer(answer);
+  await (answer === 'silence' ? wait(30_000) : gifts[0]?.answer(answer));
   expect(app.snackbars).toEqual([snackbar]);
   expect(screen.getByText(left)).toBeTruthy();
   expect(field().props).toMatchObject({ value: address, editable: true });
