@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './dialogs';
 import { expect, test } from './journey';
-import { atRest, inReach, scrollTo, words } from './reading';
+import { atRest, back, inReach, scrollTo, words } from './reading';
 
 const comment = (page: Page, text: string) => inReach(page.getByTestId('comment')).filter({ hasText: text });
 
@@ -78,6 +78,54 @@ test('a subscriber joins the discussion, and finds it all again after a restart'
   await field.click();
   await inReach(page.getByRole('link', { name: 'Update your username?' })).click();
   await expect(inReach(page.getByRole('heading', { name: 'My Comments' }))).toBeVisible();
+});
+
+test('what the comment server refuses comes back to its writer, who may look at another article meanwhile', async ({
+  open,
+  page,
+  services,
+  picture,
+}) => {
+  const failure = words(page, 'There was an error contacting the comments server');
+  const field = inReach(page.getByRole('textbox', { name: 'Add a comment' }));
+  const typed = 'Anything <R500 a month is fair.\nAsk Miriam.';
+  await open({ as: 'subscriber' });
+  await scrollTo(words(page, 'The ledger, the locksmith'));
+  await words(page, 'The ledger, the locksmith').first().click();
+  await scrollTo(button(page, 'View all comments'));
+  await button(page, 'View all comments').click();
+
+  await field.fill(typed);
+  await comment(page, '71 of 74 to the cent').getByRole('link').click();
+  await expect(field).toBeHidden();
+  await atRest(inReach(page.getByRole('heading', { name: /How we checked a ledger/ })).first());
+  await back(page);
+  await expect(comment(page, '71 of 74 to the cent')).toBeVisible();
+  await expect(field).toHaveValue(typed);
+
+  await services.fault({ operation: 'createComment', body: { errors: [] }, times: 1 });
+  await button(page, 'POST').click();
+  await expect(failure).toBeVisible();
+  await expect(field).toHaveValue(typed);
+  await picture('comments-refused');
+  await field.click();
+  await button(page, 'POST').click();
+  await expect(comment(page, 'Anything <R500 a month is fair.')).toContainText('MY COMMENT');
+  await expect(words(page, 'Your comment has been submitted')).toBeVisible();
+  await expect(field).toHaveValue('');
+
+  await services.fault({ operation: 'editComment', body: { errors: [] }, times: 1 });
+  const mine = comment(page, 'Anything <R500');
+  await mine.getByRole('button', { name: 'EDIT' }).click();
+  const editor = page.getByRole('textbox', { name: 'Comment', exact: true });
+  await editor.fill('Anything below R500 is fair.');
+  await button(page, 'UPDATE').click();
+  await expect(failure).toBeVisible();
+  await expect(editor).toHaveValue('Anything below R500 is fair.');
+  await picture('comments-edit-refused');
+  await editor.click();
+  await button(page, 'UPDATE').click();
+  await expect(words(page, 'Your comment has been edited')).toBeVisible();
 });
 
 test('a subscriber gives an article away, and the friend reads it whole', async ({ open, page, services, picture }) => {

@@ -1,16 +1,20 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { KeyboardAvoidingView, type ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '../../platform/device';
+import { activateArticle, getActiveArticle } from '../article';
 import { useUserId } from '../auth';
-import { useDispatch, useSelector } from '../core';
+import { getState, useDispatch, useSelector } from '../core';
 import type { ScreenProps } from '../navigation';
-import { Themed, ThemeManager, useKeyboardHeight, useStyle } from '../ui';
+import { Themed, ThemeManager, useKeyboardHeight, useStyle, useTheme } from '../ui';
+import { Spinner } from '../ui/ui';
 import { scrollToComment, showCommentForm } from './actions';
 import { CommentList } from './CommentList';
 import { CommentsClosed } from './CommentsClosed';
-import { CommentForm, type Draft } from './form/CommentForm';
+import { CommentForm } from './form/CommentForm';
 import { getComments, getScrollToComment, getShowingCommentForm, getStoryInfo } from './selectors';
+import type { Draft } from './types';
 import { useListProps } from './useListProps';
 
 /** By then the new comment has its height. */
@@ -23,22 +27,19 @@ const STYLE = ThemeManager.defineComponent('commentAll', {
   underForm: { backgroundColor: Themed.Colors.backgroundLight },
 });
 
-const CommentsAll = ({ hasSettled }: { hasSettled: boolean }) => {
+const CommentsAll = ({ draft, hasSettled }: { draft: Draft; hasSettled: boolean }) => {
   const styles = useStyle(STYLE);
   const dispatch = useDispatch();
   const listProps = useListProps();
   const comments = useSelector(getComments);
-  const { id, isClosed } = useSelector(getStoryInfo);
+  const { isClosed } = useSelector(getStoryInfo);
   const isShowingForm = useSelector(getShowingCommentForm);
   const wantsScroll = useSelector(getScrollToComment);
-  const reader = useUserId();
   const keyboardHeight = useKeyboardHeight();
   const { bottom } = useSafeAreaInsets();
   const container = useRef<View>(null);
   const list = useRef<ScrollView>(null);
   const [position, setPosition] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it outlives a reload of the story, but none of these.
-  const draft = useMemo((): Draft => ({ text: '' }), [id, reader, isShowingForm]);
 
   useEffect(() => void dispatch(showCommentForm()), [dispatch]);
 
@@ -63,12 +64,7 @@ const CommentsAll = ({ hasSettled }: { hasSettled: boolean }) => {
       {isShowingForm && isClosed ? <CommentsClosed style={styles.closed} /> : null}
       {hasForm ? (
         <KeyboardAvoidingView behavior={isIos ? 'position' : undefined} keyboardVerticalOffset={isIos ? position : 0}>
-          <CommentForm
-            analyticsParams={listProps.analyticsParams}
-            draft={draft}
-            key={`${id} ${reader}`}
-            mayFocus={hasSettled}
-          />
+          <CommentForm analyticsParams={listProps.analyticsParams} draft={draft} mayFocus={hasSettled} />
         </KeyboardAvoidingView>
       ) : null}
       {/* Android's window doesn't shrink for the keyboard. */}
@@ -77,8 +73,28 @@ const CommentsAll = ({ hasSettled }: { hasSettled: boolean }) => {
   );
 };
 
+/**
+ * The comments in the store are those of the article that was opened last. A link in one of them brings in another's:
+ * on the reader's return the screen's own article is opened again.
+ */
+const useOwnComments = () => {
+  const dispatch = useDispatch();
+  const [article] = useState(() => getActiveArticle(getState()));
+  useFocusEffect(
+    useCallback(() => {
+      if (article && getActiveArticle(getState())?.id !== article.id) dispatch(activateArticle(article, true));
+    }, [article, dispatch]),
+  );
+  return useSelector((state) => !article || getActiveArticle(state)?.id === article.id);
+};
+
 export const CommentsScreen = ({ navigation }: ScreenProps) => {
+  const { colors } = useTheme();
+  const reader = useUserId();
+  const areHeld = useOwnComments();
   const [hasSettled, setHasSettled] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is this reader's, and outlives list and form.
+  const draft = useMemo((): Draft => ({ text: '' }), [reader]);
   useEffect(() => {
     const settle = () => setHasSettled(true);
     // A page that comes without motion tells of no transition.
@@ -89,5 +105,6 @@ export const CommentsScreen = ({ navigation }: ScreenProps) => {
       stopListening();
     };
   }, [navigation]);
-  return <CommentsAll hasSettled={hasSettled} />;
+  if (!areHeld) return <Spinner color={colors.accent} />;
+  return <CommentsAll draft={draft} hasSettled={hasSettled} key={reader} />;
 };

@@ -14,6 +14,10 @@ export const COMMENT_SHOW_FORM = 'comments/SHOW_FORM' as const;
 export const COMMENT_HIDE_FORM = 'comments/HIDE_FORM' as const;
 export const COMMENT_EDITED = 'comments/EDITED' as const;
 export const SCROLL_TO_COMMENT = 'comments/SCROLL_TO_COMMENT' as const;
+export const TEXT_NOT_SENT = 'comments/TEXT_NOT_SENT' as const;
+export const TEXT_TAKEN_BACK = 'comments/TEXT_TAKEN_BACK' as const;
+export const RESPECT_TAKEN_BACK = 'comments/RESPECT_TAKEN_BACK' as const;
+export const REPORT_TAKEN_BACK = 'comments/REPORT_TAKEN_BACK' as const;
 
 export const REFRESH_TOKEN = 'comment/REFRESH_TOKEN' as const;
 export const TOKEN_REFRESHED = 'comment/TOKEN_REFRESHED' as const;

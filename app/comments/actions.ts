@@ -3,7 +3,15 @@ import { carrying, plain } from '../core';
 import type { MadeBy } from '../core/types';
 import * as Types from './actionTypes';
 import { decodeCoralToken } from './coral/token';
-import type { CommentEntry, CommentSettings, CommentsRequest, ReplyInfo, StoryComments } from './types';
+import type {
+  CommentEntry,
+  CommentSettings,
+  CommentsRequest,
+  Draft,
+  ReplyInfo,
+  StoryComments,
+  UnsentText,
+} from './types';
 
 export const requestComments = carrying(Types.REQUEST_COMMENTS)<CommentsRequest>;
 export const receiveComments = carrying(Types.RECEIVE_COMMENTS)<StoryComments>;
@@ -20,12 +28,13 @@ export const loadAbandoned = plain(Types.LOAD_ABANDONED);
 export const getComment = (commentId: string) => ({ type: Types.GET_COMMENT, payload: { commentId } });
 export const receiveComment = carrying(Types.RECEIVE_COMMENT)<CommentEntry[]>;
 
+/** `draft` is what was typed: it comes back when the server takes nothing. */
 const writing =
   <Type extends string>(type: Type) =>
   (analyticsParams: AnalyticsParameters) =>
-  (comment: CommentEntry, storyId: string, parentRevisionId?: string) => ({
+  (comment: CommentEntry, storyId: string, parentRevisionId?: string, draft?: Draft) => ({
     type,
-    payload: { comment, storyId, analyticsParams, parentRevisionId },
+    payload: { comment, storyId, analyticsParams, parentRevisionId, draft },
   });
 
 export const commentSubmitted = writing(Types.COMMENT_SUBMITTED);
@@ -41,6 +50,13 @@ export const reportComment = (id: string, revisionId?: string) => ({
   type: Types.REPORT_COMMENT,
   payload: { id, revisionId },
 });
+
+/** The server took the text not, or nobody knows: it waits for the form or the editor that it came from. */
+export const textNotSent = carrying(Types.TEXT_NOT_SENT)<UnsentText>;
+export const textTakenBack = carrying(Types.TEXT_TAKEN_BACK)<UnsentText>;
+/** `hasRespected` is how it stood before the press, and stands again. */
+export const respectTakenBack = carrying(Types.RESPECT_TAKEN_BACK)<{ id: string; hasRespected: boolean }>;
+export const reportTakenBack = carrying(Types.REPORT_TAKEN_BACK)<{ id: string }>;
 
 export const replyStarted = carrying(Types.REPLY_STARTED)<ReplyInfo>;
 export const replyCancelled = plain(Types.REPLY_CANCELLED);

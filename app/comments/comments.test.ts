@@ -99,14 +99,14 @@ describe('the token', () => {
   });
 
   test('a write for which none comes fails alone, and aloud', async () => {
-    const app = await startComments(subscriber, { createComment: () => after(31_000, { data: { data: {} } }) });
+    const app = await startComments(subscriber, { createComment: () => after(29_000, { data: { data: {} } }) });
     app.dispatch(post('slow'));
     await wait();
     network.answer(TOKEN, { status: 500 });
     app.dispatch(Actions.refreshToken());
     app.dispatch(post('lost'));
     await wait(31_000);
-    expect(app.snackbars).toEqual([FAILED, 'Your comment has been submitted and may be moderated']);
+    expect(app.snackbars).toEqual(['Your comment has been submitted and may be moderated', FAILED]);
     expect(app.payloadsOf(UNHANDLED_ERROR)).toEqual([{ error: new Error('Coral Token Timeout') }]);
   });
 
@@ -178,10 +178,43 @@ test.each([
   ['createCommentFlag', Actions.reportComment('a1'), 'REPORT_SENT_TO_CORAL_FAILED'],
   ['createCommentReaction', Actions.toggleRespectComment('a1', false), 'RESPECT_SENT_TO_CORAL_FAILED'],
   ['removeCommentReaction', Actions.toggleRespectComment('a1', true), 'RESPECT_SENT_TO_CORAL_FAILED'],
-])('a refused %s is a failure', async (operation, action, outcome) => {
-  const app = await startComments(subscriber, { [operation]: refused });
-  app.dispatch(action);
-  await wait();
-  expect(app.typesSeen()).toContain(outcome);
+])(
+  'a refused %s is a failure, and taken back in both copies of a featured comment',
+  async (operation, action, outcome) => {
+    const isTaken = operation === 'removeCommentReaction';
+    const featured = node('a1', {
+      viewerActionPresence: { reaction: isTaken },
+      actionCounts: { reaction: { total: 7 } },
+    });
+    const app = await startComments(subscriber, {
+      [operation]: refused,
+      getStory: () => storyOf('a', [featured], { featuredComments: { nodes: [featured] } }),
+    });
+    await app.read('a');
+    const copies = () => {
+      const { comments, featuredComments } = app.getState().comments;
+      return [...comments, ...(featuredComments ?? [])];
+    };
+    const before = copies();
+    app.dispatch(action);
+    const [one, other] = copies();
+    expect(one).not.toEqual(before[0]);
+    expect(other).toEqual(one);
+    await wait();
+    expect(copies()).toEqual(before);
+    expect(app.typesSeen()).toContain(outcome);
+    expect(app.snackbars).toEqual([FAILED]);
+  },
+);
+
+test('a comment without an answer ends after half a minute, and its story is loaded again', async () => {
+  const app = await startComments(subscriber, { createComment: () => new Promise(() => {}) });
+  await app.read('a');
+  app.dispatch(post('lost or not'));
+  await wait(29_000);
+  expect([app.snackbars, app.sent('getStory')]).toEqual([[], [expect.anything()]]);
+  await wait(2000);
   expect(app.snackbars).toEqual([FAILED]);
+  expect(app.sent('getStory')).toHaveLength(2);
+  expect(ids(Selectors.getCommentsRaw(app.getState()))).toEqual(['a1']);
 });

@@ -5,6 +5,9 @@ export const TEMP_GUID_PREFIX = 'TEMP-GUID-';
 /** The id of a comment that the server doesn't know yet. */
 export const getTempGuid = () => `${TEMP_GUID_PREFIX}${Date.now()}`;
 
+/** Until the server has told its id. */
+export const isOnItsWay = ({ id }: CommentEntry) => id.startsWith(TEMP_GUID_PREFIX);
+
 export const EMPTY_STORY: StoryComments = {
   storyId: null,
   isClosed: true,

@@ -1,8 +1,10 @@
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { wait } from '../../start/testing';
-import { node, startComments, storyOf, tokenOf } from '../../start/testing/comments';
+import { type Answer, wait } from '../../start/testing';
+import { FAILED, node, startComments, storyOf, tokenOf } from '../../start/testing/comments';
 import { startInLanguage } from '../i18n';
-import { storeCommentSettings, tokenRefreshed } from './actions';
+import type { ScreenProps } from '../navigation';
+import { storeCommentSettings, tokenRefreshed, tokenRefreshFailed } from './actions';
 import { CommentsFeatured } from './CommentsFeatured';
 import { CommentsScreen } from './CommentsScreen';
 
@@ -15,17 +17,34 @@ const press = async (words: string) => {
   await wait();
 };
 
+/** A stack, since comments lead to other pages. */
+const Stack = createStackNavigator();
+let navigation: ScreenProps['navigation'];
+const Comments = (props: ScreenProps) => {
+  navigation = props.navigation;
+  return <CommentsScreen {...props} />;
+};
+const Pages = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={Comments as never} name="comments" />
+    <Stack.Screen component={() => null} name="article" />
+  </Stack.Navigator>
+);
+const layOut = () => {
+  const box = screen.UNSAFE_getByProps({ testID: 'commentsScreen' });
+  box.instance.measureInWindow = (tell: (x: number, y: number) => void) => tell(0, 56);
+  act(() => box.props.onLayout());
+  return wait(1000);
+};
+
 const open = async (nodes: () => object[]) => {
   const app = await startComments({ reader: 'subscriber' });
   const told = nodes();
   app.answers.getStory = ({ id }) => storyOf(id, told);
   app.dispatch(storeCommentSettings({ editCommentWindowLength: 60, charCount: { enabled: true, min: 3, max: 500 } }));
   await app.read('a');
-  app.renderScreen(CommentsScreen);
-  const box = screen.UNSAFE_getByProps({ testID: 'commentsScreen' });
-  box.instance.measureInWindow = (tell: (x: number, y: number) => void) => tell(0, 56);
-  act(() => box.props.onLayout());
-  await wait(1000);
+  app.renderScreen(Pages);
+  await layOut();
   return app;
 };
 
@@ -41,7 +60,7 @@ test.each([
   expect([field().props.value, app.sent('createComment')]).toEqual([typed, []]);
 });
 
-test('what is being typed outlives a new token, but not a change of story', async () => {
+test('what is being typed outlives a new token and a look at another article', async () => {
   const app = await open(() => [node('c1')]);
   await press('Reply');
   fireEvent.changeText(field(), 'Half a thought');
@@ -51,9 +70,78 @@ test('what is being typed outlives a new token, but not a change of story', asyn
   expect(field().props.value).toBe('Half a thought');
   expect(screen.getByText('Reply to piet')).toBeTruthy();
   expect(screen.getByText('486 characters remaining')).toBeTruthy();
+
+  act(() => navigation.push('article'));
   await app.read('b');
-  expect(field().props.value).toBe('');
+  expect(screen.queryByText(/Words of/)).toBeNull();
+  act(() => navigation.goBack());
+  await wait();
+  await layOut();
+  expect(field().props.value).toBe('Half a thought');
+  await press('POST');
+  expect(app.sent('createReply')[0]?.variables.input).toMatchObject({ storyID: 'a', parentID: 'c1' });
+});
+
+const refusal = { data: { data: {}, errors: [] } };
+const late = (answer: Answer) => () => new Promise<Answer>((resolve) => setTimeout(resolve, 5000, answer));
+
+test('a refused text returns to its form or editor as it was typed, and what has been typed since stays', async () => {
+  const app = await open(() => [node('c1'), mine()]);
+  for (const operation of ['createComment', 'createReply', 'editComment']) app.answers[operation] = late(refusal);
+
+  fireEvent.changeText(field(), '<b>One</b>\ntwo ');
+  await press('POST');
+  expect(screen.getByText('One\ntwo')).toBeTruthy();
+  fireEvent.changeText(field(), 'three');
+  await wait(5000);
+  expect(field().props.value).toBe('<b>One</b>\ntwo \nthree');
+  expect(screen.queryByText('One\ntwo')).toBeNull();
+
+  fireEvent.changeText(field(), '');
+  await press('Reply');
+  fireEvent.changeText(field(), 'Not so');
+  await press('POST');
   expect(screen.queryByText(/Reply to/)).toBeNull();
+  await wait(5000);
+  expect([screen.getByText('Reply to piet'), field().props.value]).toEqual([expect.anything(), 'Not so']);
+
+  await press('EDIT');
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'Better words');
+  await press('UPDATE');
+  expect([screen.getByText('Better words'), field().props.value]).toEqual([expect.anything(), 'Not so']);
+  await wait(5000);
+  expect(screen.getByLabelText('Comment').props.value).toBe('Better words');
+  await press('CANCEL');
+  expect(screen.getByText('Words of mine')).toBeTruthy();
+  expect(field().props.value).toBe('Not so');
+  expect(app.snackbars).toEqual([FAILED, FAILED, FAILED]);
+});
+
+test('a text that comes back while the reader answers somebody else waits, and stays in the list', async () => {
+  const app = await open(() => [node('c1'), node('c2', { author: { username: 'thandi' } })]);
+  app.answers.createComment = late(refusal);
+  fireEvent.changeText(field(), 'To all');
+  await press('POST');
+  fireEvent.press(screen.getAllByText('Reply').at(1) as never);
+  fireEvent.changeText(field(), 'To you');
+  await wait(5000);
+  expect([screen.getByText('Reply to thandi'), field().props.value]).toEqual([expect.anything(), 'To you']);
+  expect(screen.getByText('To all')).toBeTruthy();
+  await press('POST');
+  expect(app.sent('createReply')[0]?.variables.input.body).toBe('<div>To you</div>');
+  fireEvent(field(), 'focus');
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('To all');
+});
+
+test('a reader keeps her name while its token is renewed, and a comment waits for the token', async () => {
+  const app = await open(() => []);
+  app.dispatch(tokenRefreshFailed(new Error()));
+  fireEvent.changeText(field(), 'In good time');
+  await press('POST');
+  expect(screen.queryByText('Please enter a username.')).toBeNull();
+  await wait(1000);
+  expect(app.sent('createComment')[0]?.variables.input.body).toBe('<div>In good time</div>');
 });
 
 test('an edit is sent without markup, and the editor closes with the window', async () => {

@@ -1,7 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getUser, isSubscribed } from '../auth/reader';
 import { ConfigSelectors } from '../core/config';
 import type { RootState } from '../core/types';
-import { byTimestamp } from './entries';
+import { byTimestamp, isOnItsWay } from './entries';
 import type { CommentEntry, CommentsState } from './types';
 
 const NONE: CommentEntry[] = [];
@@ -17,10 +18,19 @@ export const getNewReplyInfo = ({ comments }: RootState) => comments.newReply;
 export const getScrollToComment = ({ comments }: RootState) => comments.scrollToComment;
 export const getCommentToken = ({ comments }: RootState) => comments.commentToken ?? '';
 export const getUsername = ({ comments }: RootState) => comments.username ?? '';
+/** A subscriber's name comes with her token: until then nobody knows whether she has one. */
+export const isUsernameAwaited = (state: RootState) => isSubscribed(getUser(state)) && getCommentToken(state) === '';
 export const getReported = ({ comments }: RootState) => comments.reported;
 export const getRespected = ({ comments }: RootState) => comments.respected;
 export const getFeaturedIds = ({ comments }: RootState) => comments.featuredIds;
 export const getCommentsRaw = ({ comments }: RootState) => comments.comments;
+
+/** What the reader wrote in vain for this story: an edit of that comment, or without an id something new. */
+export const getUnsentText = (id?: string) => (state: RootState) =>
+  state.comments.unsent.find(
+    ({ comment, storyId, writer }) =>
+      (id ? comment.id === id : isOnItsWay(comment)) && storyId === getStoryId(state) && writer === getUser(state)?.uid,
+  );
 
 export const getStoryInfo = createSelector(
   [

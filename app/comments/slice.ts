@@ -1,6 +1,7 @@
 import type { KnownAction } from '../core/types';
 import * as Types from './actionTypes';
-import { EMPTY_STORY, TEMP_GUID_PREFIX } from './entries';
+import { EMPTY_STORY, isOnItsWay } from './entries';
+import { changing, reporting, respecting, withoutUnsent } from './optimistic';
 import type { CommentEntry, CommentsState } from './types';
 
 export const STATE_KEY = 'comments';
@@ -17,6 +18,7 @@ const initial: CommentsState = {
   formFocused: false,
   isShowingForm: true,
   scrollToComment: false,
+  unsent: [],
   reported: [],
   respected: [],
 };
@@ -25,9 +27,6 @@ const mergeById = (held: CommentEntry[], incoming: CommentEntry[]) => {
   const ids = new Set(incoming.map(({ id }) => id));
   return [...held.filter(({ id }) => !ids.has(id)), ...incoming];
 };
-
-const changing = (held: CommentEntry[], id: string | null, change: (entry: CommentEntry) => Partial<CommentEntry>) =>
-  held.map((entry) => (entry.id === id ? { ...entry, ...change(entry) } : entry));
 
 const begun = (state: CommentsState) => ({ ...state, requesting: true, runningLoads: state.runningLoads + 1 });
 const ended = (state: CommentsState) => ({
@@ -64,23 +63,18 @@ export const commentsReducer = (state = initial, { type, payload }: KnownAction)
     case Types.LOAD_ABANDONED:
       return { ...ended(state), requesting: state.requesting && state.runningLoads > 1 };
     case Types.RECEIVE_COMMENT: {
-      const known = state.comments.filter(({ id }) => !id.startsWith(TEMP_GUID_PREFIX));
+      const known = state.comments.filter((entry) => !isOnItsWay(entry));
       return { ...state, comments: mergeById(known, payload) };
     }
 
-    case Types.TOGGLE_RESPECT_COMMENT: {
-      const { id, hasRespected } = payload;
-      const comments = changing(state.comments, id, ({ didRespect, respectCount }) => ({
-        didRespect: !didRespect,
-        respectCount: respectCount + (hasRespected ? -1 : 1),
-      }));
-      const respected = hasRespected ? state.respected.filter((each) => each !== id) : [...state.respected, id];
-      return { ...state, comments, respected };
-    }
-    case Types.REPORT_COMMENT: {
-      const comments = changing(state.comments, payload.id, () => ({ didReport: true }));
-      return { ...state, comments, reported: [...state.reported, payload.id] };
-    }
+    case Types.TOGGLE_RESPECT_COMMENT:
+      return respecting(state, payload.id, !payload.hasRespected);
+    case Types.RESPECT_TAKEN_BACK:
+      return respecting(state, payload.id, payload.hasRespected);
+    case Types.REPORT_COMMENT:
+      return reporting(state, payload.id, true);
+    case Types.REPORT_TAKEN_BACK:
+      return reporting(state, payload.id, false);
     case Types.COMMENT_SUBMITTED:
       return { ...state, comments: [...state.comments, payload.comment], formFocused: false, scrollToComment: true };
     case Types.REPLY_TO_COMMENT: {
@@ -90,10 +84,21 @@ export const commentsReducer = (state = initial, { type, payload }: KnownAction)
       const counted = changing(state.comments, comment.replyTo, ({ replyCount }) => ({ replyCount: replyCount + 1 }));
       return { ...sent, comments: [...counted, comment], scrollToComment: false };
     }
-    case Types.COMMENT_EDITED:
-      return { ...state, comments: mergeById(state.comments, [payload.comment]) };
+    case Types.COMMENT_EDITED: {
+      const { comment } = payload;
+      const held = state.comments.find(({ id }) => id === comment.id);
+      const edited = { ...comment, formerBody: held?.formerBody ?? held?.body };
+      return { ...state, comments: mergeById(state.comments, [edited]) };
+    }
     case Types.COMMENT_DELETED:
       return { ...state, comments: state.comments.filter(({ id }) => id !== payload) };
+
+    case Types.TEXT_NOT_SENT:
+      return { ...state, unsent: [...state.unsent, payload] };
+    case Types.TEXT_TAKEN_BACK: {
+      const unsent = state.unsent.filter((each) => each !== payload);
+      return { ...state, unsent, comments: withoutUnsent(state, payload), newReply: payload.target ?? state.newReply };
+    }
 
     case Types.REPLY_STARTED:
       return { ...state, newReply: payload, formFocused: true };
@@ -113,7 +118,7 @@ export const commentsReducer = (state = initial, { type, payload }: KnownAction)
 
     case Types.REFRESH_TOKEN:
     case Types.TOKEN_REFRESH_FAILED:
-      return { ...state, commentToken: null, username: null };
+      return { ...state, commentToken: null };
     case Types.TOKEN_REFRESHED:
       return { ...state, commentToken: payload.tokenString, username: payload.token?.user.username || null };
     default:

@@ -25,6 +25,8 @@ export interface CommentEntry {
   repliesPageInfo: PageInfo | null;
   edited: boolean;
   revisionId?: string;
+  /** What the server holds, while an edit is on its way. */
+  formerBody?: string;
 }
 
 /** A page of an article's comments, each followed by its first replies. */
@@ -62,6 +64,21 @@ export interface ReplyInfo {
   depth: number;
 }
 
+/** What is being written, and to whom. */
+export interface Draft {
+  text: string;
+  target?: ReplyInfo | null;
+}
+
+/** What was typed for a comment, a reply or an edit that didn't arrive. */
+export interface UnsentText extends Draft {
+  /** The list shows it until the form or the editor has taken the text back. */
+  comment: CommentEntry;
+  storyId: string;
+  /** The reader who gets it back. */
+  writer?: string;
+}
+
 /** The comments of the article that was opened last. */
 export interface CommentsState extends StoryComments {
   /** False from a request for a fresh story until its answer. */
@@ -77,6 +94,7 @@ export interface CommentsState extends StoryComments {
   /** False while a comment is edited in its card. */
   isShowingForm: boolean;
   scrollToComment: boolean;
+  unsent: UnsentText[];
   reported: string[];
   respected: string[];
 }

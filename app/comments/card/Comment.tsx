@@ -6,15 +6,17 @@ import { useTranslation } from '../../i18n';
 import { Icons } from '../../ui';
 import { Icon, Touchable } from '../../ui/ui';
 import { loadNextReplyPage } from '../actions';
+import { isOnItsWay } from '../entries';
 import { keepsFocus } from '../form/focus';
 import { PagingButton } from '../PagingButton';
-import { getReplies, getRequesting, getStoryInfo, type StoryInfo } from '../selectors';
+import { getReplies, getRequesting, getStoryInfo, getUnsentText, type StoryInfo } from '../selectors';
 import { useCommentStyle } from '../style';
 import type { CommentEntry } from '../types';
 import { CommentBody } from './CommentBody';
 import { CommentDetails } from './CommentDetails';
 import { EditingForm } from './EditingForm';
 import { InteractOptions } from './InteractOptions';
+import { UnsentEdit } from './UnsentEdit';
 import { useEditing } from './useEditing';
 
 export interface CommentProps {
@@ -49,7 +51,9 @@ export const Comment = memo(({ comment, analyticsParams, showReplies, routeName 
   const { t } = useTranslation('article');
   const storyInfo = useSelector(getStoryInfo, isSameStory);
   const holdsReplies = useSelector((state) => getReplies(comment.id)(state).length > 0);
-  const { mayEdit, isEditing, error, setError, startEdit, cancelEdit } = useEditing(comment);
+  const { mayEdit, isEditing, startText, error, setError, startEdit, cancelEdit } = useEditing(comment);
+  const unsent = useSelector(getUnsentText(comment.id));
+  const isSent = isOnItsWay(comment);
   const about = { comment, analyticsParams, storyInfo };
   return (
     <View testID="comment">
@@ -60,17 +64,20 @@ export const Comment = memo(({ comment, analyticsParams, showReplies, routeName 
         </Text>
       ) : null}
       {isEditing ? (
-        <EditingForm {...about} cancelEdit={cancelEdit} setError={setError} />
+        <EditingForm {...about} cancelEdit={cancelEdit} setError={setError} startText={startText} />
       ) : (
         <CommentBody comment={comment} />
       )}
       {mayEdit && !isEditing ? (
         <View {...keepsFocus} style={styles.atRight}>
-          <Touchable accessibilityRole="button" onPress={startEdit} style={styles.action}>
-            <Text style={styles.editText}>{t('EDIT')}</Text>
-            <Icon name={Icons.icon_edit} size={16} style={styles.icon} />
+          <Touchable accessibilityRole="button" disabled={isSent} onPress={() => startEdit()} style={styles.action}>
+            <Text style={[styles.editText, isSent && styles.disabled]}>{t('EDIT')}</Text>
+            <Icon name={Icons.icon_edit} size={16} style={[styles.icon, isSent && styles.iconDisabled]} />
           </Touchable>
         </View>
+      ) : null}
+      {mayEdit && unsent && !isSent ? (
+        <UnsentEdit comment={comment} isEditing={isEditing} startEdit={startEdit} unsent={unsent} />
       ) : null}
       {mayEdit ? null : <InteractOptions {...about} routeName={routeName} />}
       {showReplies && !holdsReplies && comment.replyCount > 0 ? <Replies comment={comment} /> : null}

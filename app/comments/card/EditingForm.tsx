@@ -17,16 +17,19 @@ interface EditingFormProps {
   comment: CommentEntry;
   analyticsParams: AnalyticsParameters;
   storyInfo: StoryInfo;
+  /** In place of the comment's own text. */
+  startText?: string;
   setError: (error: string) => void;
   cancelEdit: () => void;
 }
 
-export const EditingForm = ({ comment, analyticsParams, storyInfo, setError, cancelEdit }: EditingFormProps) => {
+export const EditingForm = (props: EditingFormProps) => {
+  const { comment, analyticsParams, storyInfo, startText, setError, cancelEdit } = props;
   const styles = useCommentStyle();
   const { t } = useTranslation('article');
   const dispatch = useDispatch();
   const opening = openingText(comment.body);
-  const [text, setText] = useState(opening);
+  const [text, setText] = useState(startText ?? opening);
   const { min, max, remaining, isAtLimit, counterStyle } = useRemaining(text);
 
   const postUpdate = () => {
@@ -34,7 +37,7 @@ export const EditingForm = ({ comment, analyticsParams, storyInfo, setError, can
     const complaint = text.trim() ? lengthError(text, min) : t('Please enter your comment.');
     if (complaint) return setError(complaint);
     cancelEdit();
-    dispatch(commentEdited(analyticsParams)({ ...comment, body: bodyOf(text) }, storyInfo.id));
+    dispatch(commentEdited(analyticsParams)({ ...comment, body: bodyOf(text) }, storyInfo.id, undefined, { text }));
   };
   const button = (label: string, onPress: () => void) => (
     <Touchable accessibilityRole="button" onPress={onPress} style={styles.action}>

@@ -14,6 +14,7 @@ export const useEditing = ({ timestamp, userIsAuthor }: CommentEntry) => {
   const windowLength = useSelector(getCommentsModificationDelay);
   const [isClosed, setIsClosed] = useState(() => isClosedForModification(timestamp, windowLength));
   const [isEditing, setIsEditing] = useState(false);
+  const [startText, setStartText] = useState<string>();
   const [error, setError] = useState('');
 
   // The form also comes back when a reload takes the card away under its editor.
@@ -37,9 +38,14 @@ export const useEditing = ({ timestamp, userIsAuthor }: CommentEntry) => {
   return {
     mayEdit: userIsAuthor && !isClosed,
     isEditing,
+    /** What the editor begins with, in place of the comment's own text. */
+    startText,
     error,
     setError,
-    startEdit: () => setIsEditing(true),
+    startEdit: (text?: string) => {
+      setStartText(text);
+      setIsEditing(true);
+    },
     cancelEdit: () => setIsEditing(false),
   };
 };

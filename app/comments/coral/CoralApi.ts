@@ -1,4 +1,4 @@
-import { HttpError, readInTime } from '../../../services/client';
+import { HttpError } from '../../../services/client';
 import { isRecord } from '../../core';
 import { EMPTY_STORY } from '../entries';
 import type { CommentEntry, CommentSettings, CommentsRequest, StoryComments } from '../types';
@@ -27,16 +27,16 @@ export interface Post {
 }
 
 /** Gives the answer's `data`. A refusal usually comes with status 200, as `errors`. */
-async function ask<Data>(token: string, data: object, failure: string, signal?: AbortSignal) {
+async function ask<Data>(token: string, data: object, failure: string) {
   const { status, data: body } = await CoralClient.create(token)
-    .post(data, signal)
+    .post(data)
     .catch((error) => (error instanceof HttpError && error.response) || Promise.reject(error));
   if (status < 400 && isRecord(body) && !body.errors && isRecord(body.data)) return body.data as Data;
   throw Object.assign(new Error(failure), { status });
 }
 
 const read = <Data>(token: string, query: string, variables?: object) =>
-  readInTime((signal) => ask<Data>(token, { query, variables }, READ_FAILED, signal));
+  ask<Data>(token, { query, variables }, READ_FAILED);
 
 const write = (token: string, query: string, input: object) =>
   ask<unknown>(token, { query, variables: { input: { ...input, clientMutationId: 'unused' } } }, WRITE_FAILED);

@@ -1,5 +1,5 @@
 import { deployment } from '../../../deployments';
-import { send } from '../../../services/client';
+import { LONGEST_READ, send } from '../../../services/client';
 import { createHttp } from '../../../services/http';
 import { getUser, isSubscribed } from '../../auth';
 import { getState } from '../../core';
@@ -14,10 +14,10 @@ const shouldUseToken = (token: string) =>
   isSubscribed(getUser(getState())) && Boolean(decodeCoralToken(token)?.user.username);
 
 export const CoralClient = {
-  /** For one call: address and reader are those of this instant. */
+  /** For one call: address and reader are those of this instant. A comment costs nothing, so writing ends in time too. */
   create(token: string) {
     const url = endpoint();
     const http = createHttp({ headers: shouldUseToken(token) ? { Authorization: `Bearer ${token}` } : {} });
-    return { post: (data: object, signal?: AbortSignal) => send(http.request, { method: 'POST', url, data, signal }) };
+    return { post: (data: object) => send(http.request, { method: 'POST', url, data, timeout: LONGEST_READ }) };
   },
 };

@@ -2,6 +2,7 @@ import { redactError, showSnackbarWithDismiss } from '../../core';
 import type { RootState } from '../../core/types';
 import { Api, ApiManager } from '../../framework';
 import { translate } from '../../i18n';
+import { NavigationService, RouteNames } from '../../navigation';
 import { getStoryId } from '../selectors';
 
 /** The comment server keeps the stories of the development and QA articles apart by the start of their ids. */
@@ -14,9 +15,13 @@ export const getPrefixedArticleId = (id: string) => {
 /** The story that the slice holds, as the server names it. */
 export const heldStory = (state: RootState) => getPrefixedArticleId(getStoryId(state) ?? '');
 
-export const displayError = (error: unknown) => {
+const isOnCommentsScreen = () => NavigationService.getNavigator()?.getCurrentRoute()?.name === RouteNames.Comments;
+
+/** Beside a field it stands at the top, since the field is mostly at the foot and may hold what has just failed. */
+export const displayError = (error: unknown, isBesideField = isOnCommentsScreen()) => {
   console.warn('The comment server failed', redactError(error));
   showSnackbarWithDismiss(
     translate('article~There was an error contacting the comments server. Please try again later.'),
+    isBesideField ? { atTop: 'belowHeader' } : {},
   );
 };

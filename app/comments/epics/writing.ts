@@ -1,11 +1,12 @@
-import { catchError, concat, delay, filter, map, mergeMap, type Observable, of, tap } from 'rxjs';
+import { catchError, EMPTY, filter, map, merge, mergeMap, type Observable, of, tap, timer } from 'rxjs';
+import { HttpError } from '../../../services/client';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { whileSameReader } from '../../auth';
-import { ofType, redactError, showSnackbar, unhandledError } from '../../core';
+import { getUser, whileSameReader } from '../../auth';
+import { ofType, redactError, selectIsConnected, showSnackbar, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { type TextKey, translate } from '../../i18n';
 import { RouteActions, RouteNames } from '../../navigation';
-import { getComment, requestComments } from '../actions';
+import { getComment, reportTakenBack, requestComments, respectTakenBack, textNotSent } from '../actions';
 import * as Types from '../actionTypes';
 import { CoralApi, type Post } from '../coral/CoralApi';
 import type { CommentsRequest } from '../types';
@@ -15,9 +16,22 @@ import { reportIfTimeout, type State, withCoralToken } from './token';
 /** The server takes a moment to show what it has accepted. */
 const BEFORE_RELOAD = 500;
 
-/** Writes wait for the token side by side, and only as long as their writer is signed in. */
+/** Writes wait for the token side by side, and nobody but their writer hears of them. */
 const sending = <Answer>(actions: Observable<Action>, state: State, send: (token: string) => Promise<Answer>) =>
-  withCoralToken(actions, state).pipe(whileSameReader(state), mergeMap(send));
+  withCoralToken(actions, state).pipe(mergeMap(send), whileSameReader(state));
+
+/** Loads what a write may have changed, while its story is still the one that is held. */
+const reloading = (state: State, { id, type, clearExisting }: CommentsRequest, story = id) =>
+  timer(BEFORE_RELOAD).pipe(
+    filter(() => heldStory(state.value) === getPrefixedArticleId(story)),
+    map(() => (type === 'story' ? requestComments({ id, type, clearExisting }) : getComment(id))),
+  );
+
+/** What got no answer may have arrived all the same, unless it never left the phone. */
+const reloadingIfUnanswered = (state: State, error: unknown, story: string) =>
+  error instanceof HttpError && selectIsConnected(state.value)
+    ? reloading(state, { id: story, type: 'story', clearExisting: false })
+    : EMPTY;
 
 interface Writing {
   type: typeof Types.COMMENT_SUBMITTED | typeof Types.REPLY_TO_COMMENT | typeof Types.COMMENT_EDITED;
@@ -32,20 +46,23 @@ const postToCoral =
   (actions, state) =>
     actions.pipe(
       ofType(type),
-      mergeMap(({ payload: { comment, storyId, parentRevisionId, analyticsParams } }) => {
+      mergeMap(({ payload: { comment, storyId, parentRevisionId, analyticsParams, draft } }) => {
         const log = (name: string) => Analytics.logEvent(new AnalyticsData(name, { ...analyticsParams }));
+        const writer = getUser(state.value)?.uid;
         return sending(actions, state, (token) => write({ token, comment, Id: storyId, parentRevisionId })).pipe(
           tap(() => {
             log(event);
             showSnackbar({ text: translate(confirmation) });
           }),
-          delay(BEFORE_RELOAD),
-          filter(() => heldStory(state.value) === getPrefixedArticleId(storyId)),
-          map((reload) => (reload.type === 'story' ? requestComments(reload) : getComment(reload.id))),
+          mergeMap((reload) => reloading(state, reload, storyId)),
           catchError((error) => {
             log(errorEvent);
-            displayError(error);
-            return reportIfTimeout(error);
+            displayError(error, true);
+            return merge(
+              draft ? of(textNotSent({ ...draft, comment, storyId, writer })) : EMPTY,
+              reloadingIfUnanswered(state, error, storyId),
+              reportIfTimeout(error),
+            );
           }),
         );
       }),
@@ -76,21 +93,33 @@ export const editComment = postToCoral({
   confirmation: 'article~Your comment has been edited and may be moderated',
 });
 
-const withOutcome = (sent: string, failed: string) => (answer: Observable<unknown>) =>
-  answer.pipe(
-    map((): Action => ({ type: sent })),
-    catchError((error) => {
-      displayError(error);
-      return concat(of({ type: failed, payload: redactError(error) }), reportIfTimeout(error));
-    }),
-  );
+const withOutcome =
+  (state: State, sent: string, failed: string, takenBack: Action) => (answer: Observable<unknown>) => {
+    const story = heldStory(state.value);
+    return answer.pipe(
+      map((): Action => ({ type: sent })),
+      catchError((error) => {
+        displayError(error, true);
+        return merge(
+          of(takenBack, { type: failed, payload: redactError(error) }),
+          reloadingIfUnanswered(state, error, story),
+          reportIfTimeout(error),
+        );
+      }),
+    );
+  };
 
 export const respondToCommentRespected: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.TOGGLE_RESPECT_COMMENT),
     mergeMap(({ payload: { id, hasRespected, revisionId } }) =>
       sending(actions, state, (token) => CoralApi.toggleRespectComment(id, token, hasRespected, revisionId)).pipe(
-        withOutcome(Types.RESPECT_SENT_TO_CORAL, Types.RESPECT_SENT_TO_CORAL_FAILED),
+        withOutcome(
+          state,
+          Types.RESPECT_SENT_TO_CORAL,
+          Types.RESPECT_SENT_TO_CORAL_FAILED,
+          respectTakenBack({ id, hasRespected }),
+        ),
       ),
     ),
     catchError(unhandledError),
@@ -101,7 +130,7 @@ export const respondToCommentReported: Effect = (actions, state) =>
     ofType(Types.REPORT_COMMENT),
     mergeMap(({ payload: { id, revisionId } }) =>
       sending(actions, state, (token) => CoralApi.reportComment(id, token, revisionId)).pipe(
-        withOutcome(Types.REPORT_SENT_TO_CORAL, Types.REPORT_SENT_TO_CORAL_FAILED),
+        withOutcome(state, Types.REPORT_SENT_TO_CORAL, Types.REPORT_SENT_TO_CORAL_FAILED, reportTakenBack({ id })),
       ),
     ),
     catchError(unhandledError),

@@ -1,7 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Text, type TextInput, View } from 'react-native';
 import type { AnalyticsParameters } from '../../analytics';
-import { afterInteractions, useDispatch, useSelector } from '../../core';
+import { afterInteractions, getState, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions, RouteNames } from '../../navigation';
 import { focusRing } from '../../ui';
@@ -13,12 +14,21 @@ import {
   replyCancelled,
   replyStarted,
   replyToComment,
+  textTakenBack,
 } from '../actions';
 import { buildComment } from '../entries';
-import { getCommentFromAppState, getNewReplyInfo, getStoryId, getUsername, isCommentFormFocused } from '../selectors';
+import {
+  getCommentFromAppState,
+  getNewReplyInfo,
+  getStoryId,
+  getUnsentText,
+  getUsername,
+  isCommentFormFocused,
+  isUsernameAwaited,
+} from '../selectors';
 import { useCommentStyle } from '../style';
 import { bodyOf, isEmptyBody, lengthError } from '../text';
-import type { ReplyInfo } from '../types';
+import type { Draft, ReplyInfo } from '../types';
 import { keepsFocus, whenLeft } from './focus';
 import { GrowingField } from './GrowingField';
 import { HIGHEST_FIELD, useFormStyle } from './style';
@@ -27,12 +37,6 @@ import { WhoWrites } from './WhoWrites';
 
 const determineAction = (target: ReplyInfo | null, analyticsParams: AnalyticsParameters) =>
   target ? replyToComment(analyticsParams) : commentSubmitted(analyticsParams);
-
-/** What is being written, and to whom. */
-export interface Draft {
-  text: string;
-  target?: ReplyInfo | null;
-}
 
 interface CommentFormProps {
   analyticsParams: AnalyticsParameters;
@@ -49,9 +53,12 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const dispatch = useDispatch();
   const storyId = useSelector(getStoryId);
   const username = useSelector(getUsername);
+  const isNameAwaited = useSelector(isUsernameAwaited);
   const target = useSelector(getNewReplyInfo);
   const parentRevisionId = useSelector((state) => getCommentFromAppState(target?.id)(state)?.revisionId);
+  const unsent = useSelector(getUnsentText());
   const wantsFocus = useSelector(isCommentFormFocused);
+  const isOnTop = useIsFocused();
   const field = useRef<TextInput>(null);
   const [text, setText] = useState(draft.text);
   const [error, setError] = useState('');
@@ -86,8 +93,17 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
     setText(typed);
   };
 
+  // What didn't arrive comes back before what has been typed since, unless that answers somebody else.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who leaves the field answers nobody any more.
+  useEffect(() => {
+    const chosen = getNewReplyInfo(getState());
+    if (!unsent || !isOnTop || (chosen && chosen.id !== unsent.target?.id)) return;
+    onChangeText([unsent.text, draft.text].filter(Boolean).join('\n'));
+    dispatch(textTakenBack(unsent));
+  }, [unsent, isOnTop, isFocused]);
+
   const errorOf = (body: string) => {
-    if (!username) return t('Please enter a username');
+    if (!username && !isNameAwaited) return t('Please enter a username');
     if (isEmptyBody(body)) return target ? t('Please enter your reply.') : t('Please enter your comment.');
     return lengthError(text, min);
   };
@@ -96,7 +112,8 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
     const complaint = errorOf(body);
     if (complaint) return setError(complaint);
     const comment = buildComment(username, body, target?.id ?? null, target ? target.depth + 1 : 0);
-    if (storyId) dispatch(determineAction(target, analyticsParams)(comment, storyId, parentRevisionId));
+    if (storyId)
+      dispatch(determineAction(target, analyticsParams)(comment, storyId, parentRevisionId, { text, target }));
     onChangeText('');
     field.current?.blur();
   };
@@ -129,7 +146,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
               accessibilityLabel={t('Add a comment')}
               hitSlop={12}
               maxHeight={HIGHEST_FIELD}
-              maxLength={max}
+              maxLength={Math.max(max, text.length)}
               onChangeText={onChangeText}
               onFocus={onFocus}
               ref={field}

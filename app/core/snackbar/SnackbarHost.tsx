@@ -48,7 +48,9 @@ export const SnackbarHost = () => {
       style={[
         StyleSheet.absoluteFill,
         styles.frame,
-        atTop ? { justifyContent: 'flex-start', paddingTop: top + 8 } : { paddingBottom: bottom + 72 },
+        atTop
+          ? { justifyContent: 'flex-start', paddingTop: top + (atTop === 'belowHeader' ? 64 : 8) }
+          : { paddingBottom: bottom + 72 },
       ]}
     >
       <Rising key={shown.id} role="alert" style={[styles.bar, backgroundColor ? { backgroundColor } : null]}>

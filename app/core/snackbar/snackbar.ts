@@ -12,8 +12,8 @@ export enum Duration {
 export interface SnackbarOptions {
   text: string;
   duration?: Duration;
-  /** Where it covers no button: for notes of the debug tools. */
-  atTop?: boolean;
+  /** Where it covers no button: for notes of the debug tools. Below the header it also leaves the way back free. */
+  atTop?: boolean | 'belowHeader';
   textColor?: string;
   backgroundColor?: string;
   action?: { text: string; textColor?: string; onPress?: () => void };
