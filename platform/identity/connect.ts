@@ -42,23 +42,23 @@ const signedIn = async (call: Promise<UserCredential>): Promise<SignedIn> => {
   return { user: result.user, providerId: getAdditionalUserInfo(result)?.providerId };
 };
 
+const LOST_CONNECTION = 'auth/network-request-failed';
+
+/** A form may show the message of an error that it doesn't know, and the library's is only the code. */
+const inWords =
+  (request: (...given: never[]) => Promise<unknown>) =>
+  (...given: never[]) =>
+    request(...given).catch((error) => {
+      if (error?.code === LOST_CONNECTION)
+        error.message = 'The server could not be reached. Please check your connection.';
+      throw error;
+    });
+
 /** The port on the library's client, which is made at the first call and keeps its reader in `persistence`. */
 export const connect = (persistence: Persistence): IdentityPort => {
   let client: Auth | undefined;
   const auth = () => (client ??= open(persistence));
-  return {
-    ready: () => auth().authStateReady(),
-    currentUser: () => auth().currentUser,
-    onAuthStateChanged: (listener) => onAuthStateChanged(auth(), listener),
-    onIdTokenChanged: (listener) => onIdTokenChanged(auth(), listener),
-
-    credentials: {
-      apple: (idToken, rawNonce) => new OAuthProvider('apple.com').credential({ idToken, rawNonce }),
-      google: (idToken, accessToken) => GoogleAuthProvider.credential(idToken, accessToken),
-      facebook: (accessToken) => FacebookAuthProvider.credential(accessToken),
-      email: (email, password) => EmailAuthProvider.credential(email, password),
-    },
-
+  const requests = {
     createUserWithEmailAndPassword: (email, password) =>
       signedIn(createUserWithEmailAndPassword(auth(), email, password)),
     signInWithEmailAndPassword: (email, password) => signedIn(signInWithEmailAndPassword(auth(), email, password)),
@@ -77,5 +77,22 @@ export const connect = (persistence: Persistence): IdentityPort => {
     verifyBeforeUpdateEmail,
     checkActionCode: (code) => checkActionCode(auth(), code),
     applyActionCode: (code) => applyActionCode(auth(), code),
+  } satisfies Partial<IdentityPort>;
+  return {
+    ready: () => auth().authStateReady(),
+    currentUser: () => auth().currentUser,
+    onAuthStateChanged: (listener) => onAuthStateChanged(auth(), listener),
+    onIdTokenChanged: (listener) => onIdTokenChanged(auth(), listener),
+
+    credentials: {
+      apple: (idToken, rawNonce) => new OAuthProvider('apple.com').credential({ idToken, rawNonce }),
+      google: (idToken, accessToken) => GoogleAuthProvider.credential(idToken, accessToken),
+      facebook: (accessToken) => FacebookAuthProvider.credential(accessToken),
+      email: (email, password) => EmailAuthProvider.credential(email, password),
+    },
+
+    ...(Object.fromEntries(
+      Object.entries(requests).map(([name, request]) => [name, inWords(request)]),
+    ) as typeof requests),
   };
 };

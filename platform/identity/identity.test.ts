@@ -30,3 +30,15 @@ test('a reader outlives the process in protected storage alone, however long the
   await again.signOut();
   expect([...entries.keys()]).toEqual([]);
 });
+
+test('a lost connection is told in words, beside its code', async () => {
+  globalThis.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
+  const port = await start();
+  // The library leaves its own time limit running.
+  jest.useFakeTimers();
+  await expect(port.checkActionCode('a code')).rejects.toMatchObject({
+    code: 'auth/network-request-failed',
+    message: 'The server could not be reached. Please check your connection.',
+  });
+  jest.useRealTimers();
+});
