@@ -47,6 +47,8 @@ export const subscribeToNewsletterFromArticleWidgetEmbed = changing(
   Types.SUBSCRIBE_TO_NEWSLETTER_FROM_ARTICLE_WIDGET_EMBED,
   Types.NEWSLETTER_SUBSCRIBE,
 );
+/** The service has answered, or the reader has left. */
+export const articleSignUpEnded = changed(Types.ARTICLE_SIGN_UP_ENDED);
 export const subscribeToNewsletterComplete = changed(Types.SUBSCRIBE_TO_NEWSLETTER_COMPLETE);
 export const subscribeToNewsletterFailed = carrying(Types.SUBSCRIBE_TO_NEWSLETTER_FAILED)<ChangeFailure>;
 export const subscribeToNewsletterTerminate = plain(Types.SUBSCRIBE_TO_NEWSLETTER_TERMINATE);

@@ -1,5 +1,18 @@
 import type { StateObservable } from 'redux-observable';
-import { catchError, defaultIfEmpty, defer, map, mergeMap, type Observable, of, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  defaultIfEmpty,
+  defer,
+  endWith,
+  exhaustMap,
+  groupBy,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  switchMap,
+  tap,
+} from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../analytics';
 import { whileSameReader, withAuthTokenRefresh } from '../auth';
 import {
@@ -109,9 +122,14 @@ const unsubscribeFromNewsletter: Effect = (actions, state) =>
 const subscribeToNewsletterFromArticleWidgetEmbed: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SUBSCRIBE_TO_NEWSLETTER_FROM_ARTICLE_WIDGET_EMBED),
-    mergeMap(({ payload }) =>
-      change(payload, actions, state).pipe(
-        map((isDone) => RouteActions.NewsletterArticleWidgetEmbedResultScreenModal(String(payload.listId), isDone)),
+    groupBy(({ payload }) => payload.listId),
+    // A second press comes before the button is busy, and sends nothing.
+    mergeMap(
+      exhaustMap(({ payload }) =>
+        change(payload, actions, state).pipe(
+          map((isDone) => RouteActions.NewsletterArticleWidgetEmbedResultScreenModal(String(payload.listId), isDone)),
+          endWith(Actions.articleSignUpEnded(payload.listId)),
+        ),
       ),
     ),
     catchError(unhandledError),

@@ -99,6 +99,25 @@ describe('cards in an article', () => {
     screen.unmount();
   };
 
+  test('a list is signed up for once at a time, and its cards are busy meanwhile', async () => {
+    const held = network.hold(CHANGE);
+    const app = await startApp({ reader: 'registered' });
+    await article(app, '1', '1', '2');
+    const busy = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityState.busy);
+    const [first, second, other] = screen.getAllByText(/^Join/) as [never, never, never];
+    for (const button of [first, first, second, other]) fireEvent.press(button);
+    await wait();
+    expect([changes(), busy()]).toEqual([
+      [{ list_id: { 1: 0 } }, { list_id: { 2: 0 } }],
+      [true, true, true],
+    ]);
+    await held[0]?.answer({ data: { success: true } });
+    expect(busy()).toEqual([false, false, true]);
+    app.dispatch(signOut());
+    await wait(2000);
+    expect(busy()).toEqual([false, false, false]);
+  });
+
   test('after a sign-in only the pressed list is signed up for, once', async () => {
     const app = await startApp();
     await article(app, '1');

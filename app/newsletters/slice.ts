@@ -10,6 +10,7 @@ const initialState: NewsletterState = {
   loadingSubscriptions: false,
   failedToLoadNewsletters: false,
   anchorTag: '',
+  articleSignUps: [],
   pendingArticleNewsletterSubscriptionState: false,
 };
 
@@ -65,6 +66,15 @@ const handleSubscriptionChangeActions: Rule = (state, { type, payload }) => {
   }
 };
 
+const handleArticleSignUps: Rule = (state, { type, payload }) => {
+  switch (type) {
+    case Types.SUBSCRIBE_TO_NEWSLETTER_FROM_ARTICLE_WIDGET_EMBED:
+      return { ...state, articleSignUps: [...state.articleSignUps, payload.listId] };
+    case Types.ARTICLE_SIGN_UP_ENDED:
+      return { ...state, articleSignUps: state.articleSignUps.filter((listId) => listId !== payload.listId) };
+  }
+};
+
 const handleAnchorTagDeepLink: Rule = (state, action) =>
   action.type === Types.SET_NEWSLETTER_ANCHOR_TAG ? { ...state, anchorTag: action.payload.anchorTag } : undefined;
 
@@ -89,6 +99,7 @@ export const newsletterReducer = (state = initialState, action: KnownAction): Ne
   handleNewsletterLoadActions(state, action) ??
   handleSubscriptionLoadActions(state, action) ??
   handleSubscriptionChangeActions(state, action) ??
+  handleArticleSignUps(state, action) ??
   handleAnchorTagDeepLink(state, action) ??
   handlePendingArticleNewsletterSubscriptionState(state, action) ??
   state;

@@ -31,6 +31,8 @@ export interface NewsletterState {
   failedToLoadNewsletters: boolean;
   /** The section that a link asked for. */
   anchorTag: string;
+  /** The lists whose sign-up from an article is on its way. */
+  articleSignUps: number[];
   /** A sign-up in an article waits for the reader to sign in or to subscribe. */
   pendingArticleNewsletterSubscriptionState: boolean;
   /** The list whose card was pressed. */

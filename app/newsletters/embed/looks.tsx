@@ -1,9 +1,11 @@
 import { Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { useSelector } from '../../core';
 import { ForSubscribers } from '../../streams/cards/ui';
 import { type SheetEntry, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { headerLogos } from '../../ui/logos';
 import { Button, type ButtonProps, Logo } from '../../ui/ui';
+import { isSigningUp } from '../selectors';
 import { blurb, frequency, name } from '../style';
 import type { NewsletterWidgetInfo } from './hooks';
 
@@ -47,6 +49,7 @@ const SignUpButton = ({ info, newsletterId, ...button }: LookProps & ButtonProps
     analyticsName={AnalyticsEvents.NEWSLETTER_SUBSCRIBE}
     analyticsParams={{ [AnalyticsParams.NEWSLETTER_ID]: newsletterId }}
     containerStyle={buttonPlace}
+    loading={useSelector((state) => isSigningUp(info.listId, state))}
     {...button}
   >
     {info.buttonTitle}
@@ -76,6 +79,7 @@ const ZentoraVoterPledgeLogo = () => <Logo InternalLogo={headerLogos.zentoraElec
 
 export const VoterPledge = (props: LookProps) => {
   const styles = useStyle(PLEDGE_STYLE);
+  const { colors } = useTheme();
   return (
     <View style={styles.card}>
       <View style={styles.topBar}>
@@ -83,7 +87,12 @@ export const VoterPledge = (props: LookProps) => {
       </View>
       <View style={styles.lowerBar}>
         <Text style={styles.description}>{props.info.description}</Text>
-        <SignUpButton {...props} backgroundColor={useTheme().colors.primaryLight} textStyle={styles.label} />
+        <SignUpButton
+          {...props}
+          activityIndicatorColor={colors.textDark}
+          backgroundColor={colors.primaryLight}
+          textStyle={styles.label}
+        />
       </View>
     </View>
   );
