@@ -24,13 +24,19 @@ export const startShop = async (start: Parameters<typeof startApp>[0] = { reader
   app.dispatch(ProductCatalogActions.productsInit());
   await wait();
   const bars: SnackbarOptions[] = [];
-  provideSnackbarHost((bar) => bars.push(bar));
+  const putAway: SnackbarOptions[] = [];
+  provideSnackbarHost(
+    (bar) => bars.push(bar),
+    (bar) => putAway.push(bar),
+  );
   return {
     ...app,
     events: (name: string) => logEvent.mock.calls.flat().filter(({ analyticsName }) => analyticsName === name),
     flow: () => app.getState().subscription,
     routes: () => app.payloadsOf('navigation/NAVIGATE').map(({ route }) => route),
     told: () => bars.map(({ text }) => text),
+    /** The snackbars that went without their button or another's coming. */
+    putAway: () => putAway.map(({ text }) => text),
     /** Presses the button of the last snackbar, and gives its words. */
     pressBar: async () => {
       const { action } = bars.at(-1) ?? {};

@@ -1,13 +1,22 @@
+import { fireEvent, screen } from '@testing-library/react-native';
 import { composeMail } from '../../../platform/mail';
 import { ANNA, type Answer, everythingStored, identity, network, wait } from '../../../start/testing';
 import { AuthUserType, signOut, UserTypeClaims, updateEmailVerifiedState } from '../../auth';
+import { connectionChanged } from '../../core/network/slice';
 import type { Promotion } from '../../framework';
 import { NavigationService } from '../../navigation';
 import { ProfileActionTypes } from '../../profile';
 import { creditCardPaymentSuccess } from '../credit-card/actions';
 import { captureDebitOrderInformation } from '../debit-order/actions';
+import { PaymentScreen } from '../screens/PaymentScreen';
 import { offer, type Shop, startShop } from '../testing';
-import { subscriptionProducts, updateSubscription, validatePromotionComplete } from './actions';
+import {
+  paymentMethodSelected,
+  subscribeApiSuccess,
+  subscriptionProducts,
+  updateSubscription,
+  validatePromotionComplete,
+} from './actions';
 
 jest.mock('../../../platform/mail', () => ({ composeMail: jest.fn(async () => {}) }));
 afterEach(() => jest.restoreAllMocks());
@@ -176,6 +185,19 @@ test("four retries, then a report with the account number's last digits alone", 
   expect(JSON.stringify(everywhere)).not.toContain('62001234567');
 });
 
+test.each(['signs out', 'pays with another card', 'has paid meanwhile'])(
+  'the failure goes, and its "Retry" with it, when the reader %s',
+  async (does) => {
+    const shop = await atPayment();
+    shop.dispatch(card());
+    await wait();
+    expect([shop.told().at(-1), shop.putAway()]).toEqual(['Subscription Error', []]);
+    if (does === 'signs out') shop.dispatch(signOut());
+    else shop.dispatch(does === 'has paid meanwhile' ? subscribeApiSuccess({ subscriptionNumber: 'S1' }) : card());
+    expect(shop.putAway()).toEqual(['Subscription Error']);
+  },
+);
+
 test('"Retry" sends no card for the next reader', async () => {
   const shop = await atPayment();
   shop.dispatch(card());
@@ -196,6 +218,71 @@ test("a time-out of the promotion's call says so first, and sends nothing again"
   expect(shop.told().at(-1)).toBe('An Error Occurred, Retrying...');
   await wait(1);
   expect([shop.told().at(-1), sent(WITH_PROMO).length]).toEqual(['Subscription Error', 1]);
+});
+
+describe('while the new claims of a reader who has paid are missing', () => {
+  const ACCOUNT = /createorgetaccount/;
+  const failing = async () => Promise.reject(new Error('500'));
+
+  const payInVain = async (answer: Answer = accepted) => {
+    const shop = await atPayment();
+    network.answer(ACCOUNT, { data: { success: true } });
+    network.answer(SUBSCRIBE, answer);
+    becomeSubscriber();
+    identity.tokens.next = failing;
+    shop.dispatch(card());
+    await wait();
+    return shop;
+  };
+  const payAgain = async (shop: Pick<Shop, 'dispatch'>) => {
+    shop.dispatch(card('card-2'));
+    shop.dispatch(debitOrder());
+    shop.dispatch(paymentMethodSelected({ paymentMethod: 'CreditCard', ratePlanId: 'plan-yearly' }));
+    await wait();
+    return [sent(SUBSCRIBE).length, network.calls(CAPTURE).length, network.calls(ACCOUNT).length];
+  };
+
+  test('they can pay in no other way, and the token is asked for again', async () => {
+    const shop = await payInVain();
+    shop.since();
+    expect(await payAgain(shop)).toEqual([1, 0, 0]);
+    expect(shop.routes()).toEqual([]);
+    expect(shop.typesSeen()).toContain('auth/REFRESH_AUTH_TOKEN');
+    identity.tokens.next = undefined;
+    await wait(10_000);
+    expect([shop.told().includes(PAID), shop.flow().renewal]).toEqual([true, undefined]);
+  });
+
+  test('a few tries later they are told, and the connection or their press brings the next ones', async () => {
+    const shop = await payInVain();
+    shop.renderScreen(PaymentScreen);
+    await wait(20_000);
+    const asked = () => shop.payloadsOf('auth/REFRESH_AUTH_TOKEN').length;
+    expect([asked(), Boolean(screen.getByText('Please Try Again'))]).toEqual([4, true]);
+    await wait(60_000);
+    expect(asked()).toBe(4);
+    shop.dispatch(connectionChanged(false));
+    shop.dispatch(connectionChanged(true));
+    await wait();
+    expect([asked(), screen.queryByText('Please Try Again')]).toEqual([5, null]);
+    await wait(20_000);
+    identity.tokens.next = undefined;
+    fireEvent.press(screen.getByText('Please Try Again'));
+    await wait(2000);
+    expect(shop.told()).toContain(PAID);
+  });
+
+  test('nothing of it is stored: a restart brings a token', async () => {
+    const shop = await payInVain();
+    await wait(2000);
+    expect(shop.flow().renewal).toBeDefined();
+    expect(await everythingStored()).not.toContain('renewal');
+  });
+
+  test('a doubtful "not eligible" bars nothing', async () => {
+    const shop = await payInVain({ data: { success: false, reasons: [{ fieldName: 'promotionUserNotEligible' }] } });
+    expect(await payAgain(shop)).toEqual([2, 1, 1]);
+  });
 });
 
 test.each([true, false])(

@@ -7,6 +7,7 @@ import { EnvironmentSpecifications, getAllowedPaymentMethods, PaymentMethod } fr
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Logo, Spinner, TrackedTouchable } from '../../ui/ui';
+import { AwaitedClaims } from '../components/AwaitedClaims';
 import { CurrentSignInProviderView } from '../components/CurrentSignInProviderView';
 import { FlowPage } from '../components/FlowPage';
 import { PlenvoFooter } from '../components/PlenvoFooter';
@@ -20,6 +21,7 @@ import {
   getPromotionValidation,
   getSubscriptionFlowState,
   getUserEligiblePromo,
+  hasJustPaid,
   isFlowWorking,
 } from '../flow/selectors';
 import { BankInformationActions } from '../products/bankInformation';
@@ -153,6 +155,13 @@ export const PaymentScreen = () => {
   const handlePaymentSubmit = (paymentMethod: PaymentMethod) =>
     dispatch(paymentMethodSelected({ paymentMethod, ratePlanId: getWebOrAppProductId(paymentMethod) ?? '' }));
 
+  if (useSelector(hasJustPaid)) {
+    return (
+      <FlowPage>
+        <AwaitedClaims />
+      </FlowPage>
+    );
+  }
   return (
     <FlowPage>
       {plan ? (

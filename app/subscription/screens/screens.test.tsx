@@ -1,8 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { catalogue } from '../../../services/local/billing/catalogue';
 import { ANNA, network, wait } from '../../../start/testing';
 import { refreshAuthToken } from '../../auth';
 import { navigateComplete, RouteActions } from '../../navigation';
+import { Spinner } from '../../ui/ui';
+import { PlenvoFooter } from '../components/PlenvoFooter';
 import { updateSubscription, validatePromotionComplete, validateUserPromotionComplete } from '../flow/actions';
 import { selectSelectedProduct } from '../products/selectors';
 import { ProductCatalogActions } from '../products/slice';
@@ -63,6 +65,35 @@ test('a renewed token does not pull a reader with an offer back to the payment s
   await wait(2000);
   expect(shop.typesSeen()).toContain('auth/USER_CHANGED');
   expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toHaveLength(1);
+});
+
+test('an offer whose check gets no answer says so, and the next press asks again', async () => {
+  const shop = await startShop();
+  const WORDS = 'An error has occurred. Please try again.';
+  shop.dispatch(validatePromotionComplete({ success: true, promotion: offer as never }));
+  shop.renderScreen(SubscribeScreen);
+  expect(screen.queryByText(WORDS)).toBeNull();
+  const press = async () => {
+    fireEvent.press(screen.getByText('Subscribe using email'));
+    await wait();
+  };
+  await press();
+  expect(screen.getByText(WORDS)).toBeTruthy();
+  network.answer(/validateuserpromotion/, { data: { success: true, promotion: offer } });
+  await press();
+  expect([screen.queryByText(WORDS), shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL').length]).toEqual([null, 1]);
+});
+
+test('the status line turns a spinner only while something runs', async () => {
+  const shop = await startShop();
+  shop.render(<PlenvoFooter />);
+  const show = (working: boolean) =>
+    act(() => void shop.dispatch(updateSubscription({ task: { working, statusText: 'Network Error' } })));
+  show(true);
+  expect(screen.UNSAFE_queryAllByType(Spinner)).toHaveLength(1);
+  show(false);
+  expect(screen.getByText('Network Error')).toBeTruthy();
+  expect(screen.UNSAFE_queryAllByType(Spinner)).toHaveLength(0);
 });
 
 test('a reader who signed in without the address field can go on from the account screen', async () => {

@@ -1,0 +1,40 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { WebView } from '../../../platform/webView';
+import { type Answer, network, wait } from '../../../start/testing';
+import { creditCardSelected, updateSubscription } from '../flow/actions';
+import { startShop } from '../testing';
+import { creditCardPaymentSuccess } from './actions';
+import { CreditCardScreen } from './CreditCardScreen';
+
+afterEach(() => jest.restoreAllMocks());
+
+const SIGNATURE = /getrsasignature/;
+const WAITING = /^Please hang on/;
+/** Before it draws a web page. */
+const ANDROID_WAITS = 2500;
+const hasForm = () => screen.UNSAFE_queryAllByType(WebView).length > 0;
+
+test.each<[string, Answer, boolean]>([
+  ['a refusal', { data: { success: false, reasons: [{ fieldMessage: 'No funds' }] } }, true],
+  ['a 500', { status: 500 }, false],
+  ['a lost answer', 'no connection', false],
+  ['half an answer', { data: '{"success":fal' }, false],
+  ['claims that were not written', { data: { success: false, message: 'WARN_CLAIMS_UPDATE_FAILED' } }, false],
+])('after %s another card is asked for only if none was charged', async (_, answer, isAsked) => {
+  const shop = await startShop();
+  network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
+  shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly', paymentMethod: 'CreditCard' }));
+  shop.dispatch(creditCardSelected());
+  shop.renderScreen(CreditCardScreen);
+  await wait(ANDROID_WAITS);
+  expect(hasForm()).toBe(true);
+  const held = network.hold('POST /v1/subscription/account/subscribe');
+  shop.dispatch(creditCardPaymentSuccess({ billingCycleDay: 0, defaultPaymentMethodId: 'card-1', zuoraResponse: {} }));
+  await wait();
+  expect(screen.getByText(WAITING)).toBeTruthy();
+  await held[0]?.answer(answer);
+  await wait(ANDROID_WAITS);
+  expect(screen.queryByText(WAITING)).toBeNull();
+  expect([hasForm(), network.calls(SIGNATURE).length]).toEqual(isAsked ? [true, 2] : [false, 1]);
+  if (!isAsked) expect(screen.getByText('Subscription Error')).toBeTruthy();
+});
