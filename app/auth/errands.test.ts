@@ -73,6 +73,20 @@ describe('a forgotten password', () => {
   });
 });
 
+test('a reset by PIN that lasts sets no other reader’s password', async () => {
+  const app = await startApp();
+  const ben = 'ben@readers.test';
+  identity.addAccount('new@readers.test', {});
+  const profiles = network.hold('POST /v1/profile/register');
+  const token = identity.customTokenFor('new@readers.test');
+  app.dispatch(confirmedPasswordReset({ oobCode: '', email: '', token, password }));
+  await wait(1000);
+  await app.signIn('registered', ben);
+  await profiles[0]?.answer({});
+  await wait(1000);
+  expect([app.getState().auth.user?.email, identity.accounts.get(ben)?.password]).toEqual([ben, identity.PASSWORD]);
+});
+
 describe('verifying the address', () => {
   const asked = async () => {
     const app = await startApp();
@@ -100,6 +114,19 @@ describe('verifying the address', () => {
     identity.failNext('sendEmailVerification', 'auth/network-request-failed');
     const app = await asked();
     expect([app.snackbars, opened(app), app.getState().user.emailActionDetails]).toEqual([[OOPS], [], undefined]);
+  });
+
+  test('a mail that is sent once its reader has left opens nothing for the next one', async () => {
+    const send = identity.provider.sendEmailVerification;
+    jest.spyOn(identity.provider, 'sendEmailVerification').mockImplementationOnce(async (user) => {
+      await new Promise((done) => setTimeout(done, 5000));
+      return send(user);
+    });
+    const app = await asked();
+    app.dispatch(signOut());
+    await app.signIn('registered', 'ben@readers.test');
+    await wait(5000);
+    expect([identity.mails.length, opened(app), app.getState().user.emailActionDetails]).toEqual([1, [], undefined]);
   });
 
   test.each([

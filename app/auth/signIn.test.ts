@@ -4,7 +4,15 @@ import { ANNA, identity, network, restartApp, startApp, type TestApp, wait } fro
 import { connectionChanged } from '../core/network/slice';
 import type { AppStore, Effect } from '../core/types';
 import { ApiConfigMap } from '../framework';
-import { reauthenticateWithAction, registerWithEmail, showAuth, signInWithEmail, signOut } from './actions';
+import { AuthActions } from '../framework/auth';
+import {
+  reauthenticateWithAction,
+  refreshAuthToken,
+  registerWithEmail,
+  showAuth,
+  signInWithEmail,
+  signOut,
+} from './actions';
 import { errorMap } from './identity/errors';
 import { withAuthTokenRefresh } from './tokenWait';
 
@@ -216,7 +224,10 @@ describe('the device session', () => {
     expect(navigation.mode).toBe('SESSION_LIMIT');
   });
 
-  test('a refusal that comes after the reader has left says nothing to the next one', async () => {
+  test.each([
+    ['here', signOut()],
+    ['through the framework', AuthActions.signOut()],
+  ])('a refusal that comes after the reader has left %s says nothing to the next one', async (_, leave) => {
     const started = await startApp();
     network.answer(
       SESSION,
@@ -224,7 +235,7 @@ describe('the device session', () => {
     );
     started.store.dispatch(signInWithEmail(ANNA, 'Secret-123'));
     await wait(2000);
-    started.store.dispatch(signOut());
+    started.store.dispatch(leave);
     await wait(5000);
     expect(started.typesSince()).not.toContain('auth/SHOW_AUTH');
   });
@@ -342,6 +353,21 @@ describe('the token', () => {
     await wait(1000);
     expect(loaded(again)).toEqual([[1, undefined]]);
     expect(again.store.getState().auth.user).toBeNull();
+  });
+
+  test('that was revoked of a reader who has left signs out nobody else', async () => {
+    const started = await signedIn();
+    identity.tokens.next = () =>
+      new Promise((_, refuse) =>
+        setTimeout(refuse, 5000, Object.assign(new Error(), { code: 'auth/invalid-refresh-token' })),
+      );
+    started.dispatch(refreshAuthToken());
+    await wait();
+    identity.tokens.next = undefined;
+    started.dispatch(signOut());
+    await started.signIn('registered', 'ben@readers.test');
+    await wait(5000);
+    expect(userOf(started)?.email).toBe('ben@readers.test');
   });
 
   test.each([

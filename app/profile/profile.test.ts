@@ -126,16 +126,18 @@ describe('whose profile it is', () => {
 
   test('answers that are under way at a sign-out are dropped', async () => {
     const app = await startApp({ reader: 'subscriber' });
-    const [profiles, summaries, names] = [network.hold(PROFILE), network.hold(SUMMARY), network.hold(USERNAME)];
+    const [profiles, summaries, names, invoices] = [PROFILE, SUMMARY, USERNAME, /emailinvoices/].map(network.hold);
+    app.dispatch(Actions.emailInvoicesAction(['first'], 2));
     app.dispatch(userChanged(getUser(app.getState())));
     app.dispatch(Actions.requestSubscriptionDetailsAction());
     await ask(app, Actions.saveUsernameAction('annie'));
     await ask(app, signOut());
-    expect([profiles.length, summaries.length, names.length]).toEqual([1, 1, 1]);
-    await profiles[0]?.answer(anna);
-    await summaries[0]?.answer(summary());
-    await names[0]?.answer({ data: { success: true } });
-    expect(profileOf(app)).toEqual(initialState);
+    expect([profiles?.length, summaries?.length, names?.length, invoices?.length]).toEqual([1, 1, 1, 1]);
+    await profiles?.[0]?.answer(anna);
+    await summaries?.[0]?.answer(summary());
+    await names?.[0]?.answer({ data: { success: true } });
+    await invoices?.[0]?.answer({ data: { emailedInvoices: ['first'] } });
+    expect([profileOf(app), app.snackbars]).toEqual([initialState, []]);
   });
 
   test('the next reader finds nothing of the last, even without a sign-out; the device keeps its marks', async () => {

@@ -40,11 +40,12 @@ import * as Types from './actionTypes';
 import { assertOwn } from './assertOwn';
 import { selectCurrentUpdateEmailRequestDetails } from './selectors';
 
-export const sendEmailVerificationEpic: Effect = (actions) =>
+export const sendEmailVerificationEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SEND_EMAIL_VERIFICATION),
     switchMap(({ payload: { email, shouldDisplayVerifyEmailDialog, mode } }) =>
       defer(() => KorvaneAuth.sendEmailVerification()).pipe(
+        whileSameReader(state),
         tap({ error: showFailure }),
         mergeMap(() => [
           ...(shouldDisplayVerifyEmailDialog ? [openVerifyEmailDialog({ email, password: '', mode })] : []),

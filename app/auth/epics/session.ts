@@ -7,7 +7,6 @@ import {
   mergeMap,
   of,
   switchMap,
-  takeUntil,
   tap,
   throttleTime,
   timeout,
@@ -33,6 +32,7 @@ import * as Types from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { errorMap } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { whileSameReader } from '../reader';
 
 // The profile service counts the devices on which a reader is signed in, and may refuse one.
 
@@ -67,7 +67,7 @@ export const validateUserSessionsEpic: Effect = (actions, state) =>
           ),
         ),
         // An answer about a reader who has left would sign out the next one.
-        takeUntil(actions.pipe(ofType(Types.SIGN_OUT))),
+        whileSameReader(state),
       ),
     ),
     catchError(unhandledError),

@@ -121,11 +121,15 @@ class IdentityWrapper {
   }
   private logFailure = (error: unknown) => logger.error(redactError(error));
 
+  /** Whether the provider still has this user, or still nobody. */
+  private isSignedIn(user: User | null) {
+    return this.authProvider.currentUser()?.uid === user?.uid;
+  }
+
   /** Makes the provider's user the reader. Gives nothing when there is none, or when a later report has overtaken it. */
   setUser(user: User | null, syncToken = true): Promise<AuthUser | null> {
     const { era } = this;
-    const isCurrent = () =>
-      era === this.era && !(user && this.leaving) && this.authProvider.currentUser()?.uid === user?.uid;
+    const isCurrent = () => era === this.era && !(user && this.leaving) && this.isSignedIn(user);
     const read = async () => (isCurrent() ? this.readUser(user, syncToken, isCurrent) : null);
     const result = this.queue.then(read);
     this.queue = result.catch(() => {});
@@ -206,7 +210,10 @@ class IdentityWrapper {
   async signInWithCustomToken(token: string) {
     await this.leaving?.done;
     const { user } = await this.authProvider.signInWithCustomToken(token);
-    return this.setUser(user, false);
+    const reader = await this.setUser(user, false);
+    // The new password that follows would be set for whoever is signed in by now.
+    if (!this.isSignedIn(user)) throw new Error('auth/internal-error');
+    return reader;
   }
 
   async register(email: string, password: string) {
@@ -276,7 +283,7 @@ class IdentityWrapper {
     } catch (error) {
       if (!isRevoked(error)) throw error;
       // Nothing renews a sign-in that was revoked. Requests that wait go on once the provider reports nobody.
-      await this.authProvider.signOut();
+      if (this.isSignedIn(user)) await this.authProvider.signOut();
     }
   }
 }

@@ -33,7 +33,7 @@ export const requestSubscriptionEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const emailInvoicesEpic: Effect = (actions) =>
+export const emailInvoicesEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.EMAIL_INVOICES),
     switchMap(({ payload }) =>
@@ -42,6 +42,7 @@ export const emailInvoicesEpic: Effect = (actions) =>
           answer?.emailedInvoices?.length ? Actions.emailInvoiceSuccess(answer) : Actions.emailInvoiceFailed(answer),
         ),
         catchError((error) => of(Actions.emailInvoiceFailed(redactError(error)))),
+        whileSameReader(state),
       ),
     ),
     catchError(unhandledError),
