@@ -1,5 +1,6 @@
 import { button, dialog, shows } from './dialogs';
 import { expect, test } from './journey';
+import { payByCard } from './paying';
 import { atRest, inReach, signIn, words } from './reading';
 
 const LOCKED = '/investigations/ledger-locksmith-19-schools-20250101';
@@ -59,6 +60,37 @@ test('a notice waits for a slow sign-in service and for the link that started th
   await button(page, 'Got it').focus();
   await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(story(page)).toBeVisible();
+});
+
+test('a link leads away from a web page in which the reader has gone on', async ({ open, page, services }) => {
+  const games = page.frameLocator('iframe[src*="/zentora/games"]');
+  await open({ as: 'registered', link: '/Games/quiz/weekly' });
+  await games.getByRole('link', { name: 'All games' }).click();
+  await expect(games.getByRole('link', { name: /Older crosswords/ })).toBeVisible();
+  await services.openLink('/profile');
+  await expect(words(page, 'My Comments')).toBeVisible();
+  await expect(page.locator('iframe[src*="/zentora/games"]')).toHaveCount(0);
+});
+
+test('a payment that has been sent runs on while a link leads to a story', async ({ open, page, services }) => {
+  await open({ as: 'registered', link: LOCKED });
+  await inReach(page.getByTestId(/lockedCTASubButton$/i)).click();
+  let letThrough = () => {};
+  const isStoryOpen = new Promise<void>((resolve) => {
+    letThrough = resolve;
+  });
+  await page.route('**/account/subscribe', (request) => isStoryOpen.then(() => request.continue()));
+  const sent = page.waitForRequest('**/account/subscribe');
+  const paid = payByCard(page);
+  await sent;
+  await services.openLink(STORY);
+  await expect(story(page)).toBeVisible();
+  letThrough();
+  await paid;
+  await shows(page, /Verify your details now/);
+  await page.keyboard.press('Escape');
   await expect(dialog(page)).toHaveCount(0);
   await expect(story(page)).toBeVisible();
 });

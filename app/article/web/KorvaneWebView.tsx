@@ -45,6 +45,10 @@ const useIsReady = () => {
   return isReady;
 };
 
+/** Not so the way to another screen, which closes this one. A gesture's step names the page that it closes. */
+const isStepBack = ({ type, source }: { type: string; source?: string }) =>
+  type === 'GO_BACK' || (type === 'POP' && source !== undefined);
+
 const WholePage = (props: KorvaneWebViewProps) => {
   const { restrictedNavUrl, isCTACheck, onNavigationRequest, ref, ...rest } = props;
   const navigation = useNavigation();
@@ -57,7 +61,7 @@ const WholePage = (props: KorvaneWebViewProps) => {
   useEffect(
     () =>
       navigation.addListener('beforeRemove', (event) => {
-        if (!visit.current.canGoBack || !page.current) return;
+        if (!visit.current.canGoBack || !page.current || !isStepBack(event.data.action)) return;
         event.preventDefault();
         visit.current.isGoingBack = true;
         page.current.goBack();
