@@ -1,8 +1,10 @@
 import { ErrorHandlingAsync } from '../base/errors';
+import { OrvoAuthErrorCreators } from './errors';
 import type { EmailAndPassword, PasswordCriterion } from './types';
 import { AuthServiceSpecifications, OrvoAuthValidators, PasswordCriteriaDescriptions } from './validators';
 import type { PinAnswer, PinRequest } from './worker/account';
 import type { AuthWorker } from './worker/firebaseAuthWorker';
+import { watchReader } from './worker/shared';
 
 interface Over {
   authWorker: AuthWorker;
@@ -36,11 +38,12 @@ const createSignInOrvoAuthService = ({ authWorker }: Over) => ({
     const { customToken, newPassword } = given;
     checkPassword(newPassword);
     await authWorker.signInWithCustomToken({ customToken });
+    const isStillThere = await watchReader();
     try {
       await authWorker.updatePassword({ newPassword });
     } catch (error) {
       // Left signed in, the reader would be refused at every further try.
-      await authWorker.signOut().catch(() => {});
+      if (isStillThere()) await authWorker.signOut().catch(() => {});
       throw error;
     }
   },
@@ -64,14 +67,17 @@ const createUpdateEmailAuthService = ({ authWorker }: Over) => ({
     withErrorHandler_(async () => {
       checkPassword(password);
       checkEmail(newEmail);
+      const isStillThere = await watchReader();
       await authWorker.reauthenticateWithEmailAndPassword({ password });
+      if (!isStillThere()) throw OrvoAuthErrorCreators.noUser();
       await authWorker.startUpdateEmail({ newEmail, paywallId });
     }),
   processUpdateEmail: ({ oobCode, newEmail }: { oobCode: string; newEmail: string }) =>
     withErrorHandler_(async () => {
       checkEmail(newEmail);
+      const isStillThere = await watchReader();
       await authWorker.processUpdateEmail({ oobCode, email: newEmail });
-      await authWorker.signOut();
+      if (isStillThere()) await authWorker.signOut();
     }),
   completeUpdateEmail: () => authWorker.completeUpdateEmail(),
 });

@@ -1,4 +1,4 @@
-import type { IdTokenResult } from '../../../platform/identity';
+import type { IdTokenResult, User } from '../../../platform/identity';
 import { socialSignIn } from '../../../platform/socialSignIn';
 import { ANNA, identity, network, restartApp, startApp, type TestApp, wait } from '../../../start/testing';
 import { getUser, signOut } from '../../auth';
@@ -192,6 +192,48 @@ test('a token that comes after the sign-out brings nobody back; one that fails k
   identity.report(user);
   await identity.provider.signOut();
   expect([(await run(app)).user, qduat(app)]).toEqual([null, '']);
+});
+
+describe('what a reader had begun leaves the next one alone', () => {
+  const BEN = 'ben@readers.test';
+  const newEmail = 'moved@readers.test';
+  const later = async () => {
+    await new Promise((done) => setTimeout(done, 5000));
+  };
+  const begin = async (operation: 'reauthenticate' | 'applyActionCode' | 'updatePassword', answer = later) => {
+    watchLog();
+    network.answer(/v1\/user/, { data: {} });
+    jest.spyOn(identity.provider, operation).mockImplementationOnce(answer);
+    return startApp({ reader: 'registered' });
+  };
+  const handOver = async (app: TestApp, action: Action) => {
+    app.dispatch(action);
+    await wait(1000);
+    app.dispatch(signOut());
+    await app.signIn('registered', BEN);
+    await wait(5000);
+    expect(getUser(app.getState())?.email).toBe(BEN);
+  };
+
+  test('a change of address', async () => {
+    const app = await begin('reauthenticate');
+    await handOver(app, AuthActions.startUpdateEmail({ password: PASSWORD, newEmail }));
+    expect([identity.mails, network.calls(/v1\/user/)]).toEqual([[], []]);
+  });
+
+  test('the end of a change of address', async () => {
+    const app = await begin('applyActionCode');
+    await identity.provider.verifyBeforeUpdateEmail(identity.provider.currentUser() as User, newEmail);
+    const oobCode = identity.mails.at(-1)?.code ?? '';
+    await handOver(app, AuthActions.processUpdateEmail({ oobCode, newEmail: ANNA }));
+  });
+
+  test('a new password that is refused after a PIN', async () => {
+    const app = await begin('updatePassword', () => later().then(() => Promise.reject(new Error())));
+    await run(app, AuthActions.signOut());
+    const customToken = identity.customTokenFor(ANNA);
+    await handOver(app, AuthActions.updatePasswordWithCustomToken({ customToken, newPassword: 'Kokerboom-7' }));
+  });
 });
 
 test('a provider that fails at the start keeps the listener from nothing', async () => {

@@ -10,6 +10,12 @@ export const currentUser = async () => {
   return identity.currentUser();
 };
 
+/** Gives a test of whether whoever is signed in now still is: an errand's later steps are for them or for nobody. */
+export const watchReader = async () => {
+  const uid = (await currentUser())?.uid;
+  return () => identity.currentUser()?.uid === uid;
+};
+
 export const signedInUser = async () => {
   const user = await currentUser();
   if (!user) throw OrvoAuthErrorCreators.noUser();
