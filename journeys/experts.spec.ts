@@ -21,8 +21,9 @@ test('a reader searches the answers, shares one and asks a question of her own',
   await picture('experts-listing');
 
   const search = page.getByPlaceholder('Search health advice');
-  await search.fill('sleep');
+  await search.fill('slee');
   await expect(questions(page)).not.toHaveCount(0);
+  await search.fill('sleep');
   await picture('experts-search');
   await scrollTo(questions(page).nth(20));
   const further = await services.requests('v1SearchSearchTermGet');
@@ -107,7 +108,9 @@ test('a reader goes from Discover through all of an expert’s answers, filters 
   await button(page, 'Filter answers').click();
   await button(page, 'More under Health').click();
   await picture('experts-filter');
+  await services.fault({ operation: 'v1QuestionCategoryPermatitleCategoryGet', status: 500, times: 1 });
   await button(page, /^Iron/).click();
+  await button(page, 'Please try again').click();
   await expect(questions(page)).toHaveCount(2);
   await expect(button(page, 'Filtered')).toBeVisible();
   await button(page, /I am 24/).click();

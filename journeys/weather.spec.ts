@@ -31,7 +31,9 @@ test('a reader adds the place where they are, signs in for more, and pins one to
   await expect(cards).toContainText(['Cape Town', 'Johannesburg']);
 
   await button('Add additional locations').click();
+  await services.fault({ operation: 'v1WeatherSearchGet', status: 500, times: 1 });
   await inReach(page.getByLabel('search input')).fill('sa');
+  await button('Please try again').click();
   await page.getByRole('switch', { name: 'remove Saldervlei' }).click();
   await expect(page.getByRole('switch', { name: 'add Saldervlei' })).toBeChecked();
   await picture('weather-search');

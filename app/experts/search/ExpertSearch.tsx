@@ -14,23 +14,33 @@ import { useSearchAgain } from './useSearchAgain';
 
 export const EXPERTS_NAME = 'experts';
 
-const STYLE = ThemeManager.defineComponent('ExpertSearch', { content: { ...rowColumn, paddingTop: 8 } });
+const STYLE = ThemeManager.defineComponent('ExpertSearch', {
+  content: { ...rowColumn, paddingTop: 8 },
+  // The tab bar's middle button rises over the bar.
+  failed: { paddingBottom: 16 },
+});
 
-/** Under the results that are held. */
-const Failed = () => {
+const NoQuestions = () => <NoResults hasSearchTerm isLoading={useSelector(getSearchIsLoading)} />;
+
+const Footer = () => {
+  const styles = useStyle(STYLE);
   const { t } = useTranslation('components');
-  return <KvDataFailedComponent errorText={t("We're sorry, but something went wrong.")} onPress={useSearchAgain()} />;
+  const clearOfTabBar = useGetTabListMarginBottomStyle();
+  const searchAgain = useSearchAgain();
+  if (!useSelector(getSearchHasFailed)) return <View style={clearOfTabBar} />;
+  return (
+    <View style={[clearOfTabBar, styles.failed]}>
+      <KvDataFailedComponent errorText={t("We're sorry, but something went wrong.")} onPress={searchAgain} />
+    </View>
+  );
 };
 
 const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
   const styles = useStyle(STYLE);
   const paging = useNextPage();
-  const clearOfTabBar = useGetTabListMarginBottomStyle();
   const results = useSelector(getSearchResults);
   const site = useSelector(getSite);
-  const isLoading = useSelector(getSearchIsLoading);
-  const hasFailed = useSelector(getSearchHasFailed);
-  if (results.length === 0) return <NoResults hasSearchTerm isLoading={isLoading} />;
+  if (results.length === 0) return <NoQuestions />;
   return (
     <>
       {isShown && <SearchView tab={EXPERTS_NAME} />}
@@ -40,7 +50,7 @@ const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
         data={results}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(_, index) => String(index)}
-        ListFooterComponent={<View style={clearOfTabBar}>{hasFailed ? <Failed /> : null}</View>}
+        ListFooterComponent={Footer}
         onEndReachedThreshold={0.2}
         // Not `keyboardDismissMode`: in the browser that also ends the typing when new results move the list.
         onScrollBeginDrag={Keyboard.dismiss}
