@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { WebView } from '../../../platform/webView';
 import { type Answer, network, wait } from '../../../start/testing';
 import { creditCardSelected, updateSubscription } from '../flow/actions';

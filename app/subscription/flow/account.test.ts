@@ -1,5 +1,5 @@
 import { ANNA, everythingStored, identity, network, restartApp, wait } from '../../../start/testing';
-import { signInCancelled, signInWithEmail } from '../../auth';
+import { signInCancelled, signInWithEmail, signOut } from '../../auth';
 import { navigateComplete, route } from '../../navigation';
 import { offer, startShop } from '../testing';
 import * as Flow from './actions';
@@ -67,6 +67,23 @@ test('an account that is refused offers to try again; a failed request shows in 
   await wait();
   expect([shop.flow().accountNumber, shop.routes()]).toEqual(['A1', ['app/SubscribeDialog/DebitOrder']]);
 });
+
+test.each(['has chosen another plan', 'has signed out'])(
+  'the way to pay opens no form once the reader %s',
+  async (does) => {
+    const shop = await startShop();
+    const held = network.hold(ACCOUNT);
+    shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'CreditCard', ratePlanId: 'plan-monthly-web' }));
+    await wait();
+    shop.dispatch(does === 'has signed out' ? signOut() : Flow.subscribe('plan-yearly', 'p'));
+    await wait(2000);
+    const { ratePlanId } = shop.flow();
+    await held[0]?.answer({ data: { success: true, accountNumber: 'A1' } });
+    expect(shop.routes()).not.toContain('app/SubscribeDialog/Credit');
+    const { task, accountNumber } = shop.flow();
+    expect([shop.flow().ratePlanId, task?.working ?? false, accountNumber]).toEqual([ratePlanId, false, undefined]);
+  },
+);
 
 test("of the reader's last screen only its name is kept", async () => {
   const shop = await startShop();

@@ -1,5 +1,19 @@
 // From the plans to the reader's account with the subscription service.
-import { catchError, concat, defer, delay, filter, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  concat,
+  defaultIfEmpty,
+  defer,
+  delay,
+  filter,
+  ignoreElements,
+  map,
+  mergeMap,
+  of,
+  switchMap,
+  takeUntil,
+  tap,
+} from 'rxjs';
 import { AnalyticsEvents, debugEvent, logDebug } from '../../analytics';
 import {
   AuthProviderType,
@@ -18,6 +32,7 @@ import {
   setAutofillEmail,
   showAuth,
   signInWithProvider,
+  whileSameReader,
   withAuthTokenRefresh,
 } from '../../auth';
 import { dispatch, ofType, showSnackbar } from '../../core';
@@ -200,7 +215,12 @@ export const paymentMethodSelectedEpic: Effect = (actions, state) =>
         of(Flow.startTask(text)),
         defer(() => SubscriptionApi.accountCreate(getPaywallId(state.value))).pipe(
           debugEvent('SUBSCRIBE_API_CREATE_ACCOUNT'),
-          mergeMap((account) => (hasJustPaid(state.value) ? [Flow.clearTask()] : onAccount(account, choice))),
+          // A late answer opens no form for another plan, for the next reader, or for one who has paid meanwhile.
+          whileSameReader(state),
+          takeUntil(actions.pipe(ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE))),
+          filter(() => !hasJustPaid(state.value)),
+          mergeMap((account) => onAccount(account, choice)),
+          defaultIfEmpty(Flow.clearTask()),
         ),
       );
     }),
