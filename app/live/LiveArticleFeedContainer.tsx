@@ -1,7 +1,7 @@
 import { useIsFeatureGated } from '../core/config';
 import type { ArticleSummary } from '../framework';
 import { LiveArticleFeed, type LiveArticleFeedProps } from './feed/LiveArticleFeed';
-import { InformationView, LoadingView } from './feed/states';
+import { LoadingView } from './feed/states';
 import { SportTabView } from './match/SportTabView';
 import { FormulaOneTabView } from './race/FormulaOneTabView';
 import { SportType } from './SportType';
@@ -13,27 +13,13 @@ interface LiveArticleFeedContainerProps extends LiveArticleFeedProps {
   sportType?: string;
   matchId: string;
   intervalDuration: number;
-  liveItemsError?: string;
-  liveItemsEmpty?: string;
 }
 
 /** Chooses how the posts are shown: by themselves, with a match or with a race. */
 export const LiveArticleFeedContainer = (props: LiveArticleFeedContainerProps) => {
-  const {
-    active,
-    article,
-    loadingPage,
-    sportType,
-    matchId,
-    intervalDuration,
-    liveItemsError,
-    liveItemsEmpty,
-    ...feed
-  } = props;
+  const { active, article, loadingPage, sportType, matchId, intervalDuration, ...feed } = props;
   const showsMatches = useIsFeatureGated('sportLiveArticles');
   if (loadingPage) return <LoadingView />;
-  const information = liveItemsError ?? liveItemsEmpty;
-  if (information) return <InformationView text={information} />;
 
   const isRace = sportType === SportType.FORMULA_ONE;
   if (showsMatches && sportType && !isRace) {

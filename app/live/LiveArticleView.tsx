@@ -4,7 +4,7 @@ import { AdManager } from '../analytics';
 import { ArticleAd } from '../analytics/ui';
 import { ArticlesSelectors, loadArticleFromFullApi } from '../article';
 import { useDispatch, useSelector } from '../core';
-import type { ArticleSummary } from '../framework';
+import { type ArticleSummary, createArticleId } from '../framework';
 import { useTranslation } from '../i18n';
 import { Themed, ThemeManager, useStyle } from '../ui';
 import { ThemedSafeAreaView } from '../ui/ui';
@@ -38,7 +38,7 @@ const OneLiveArticle = ({ active, article: summary, onSponsorPress, onAccreditat
   const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   const dispatch = useDispatch();
-  const articleId = summary.id ?? '';
+  const articleId = createArticleId(summary) ?? '';
   const isInFront = useIsInFront(active);
   const article = useSelector((state) => ArticlesSelectors.article(articleId, state));
 
@@ -49,7 +49,11 @@ const OneLiveArticle = ({ active, article: summary, onSponsorPress, onAccreditat
     dispatch(loadArticleFromFullApi(articleId));
   }, [isInFront, articleId, dispatch]);
 
-  const { feed, newPostsAvailable, fetchNextPageInArticle, loadNewPosts } = useLiveFeed(articleId, isInFront);
+  const { feed, newPostsAvailable, fetchNextPageInArticle, askAgain, loadNewPosts } = useLiveFeed(articleId, isInFront);
+  const notices = {
+    empty: t('There are no live updates. Check again later'),
+    failed: t('We were unable to get items for this story, please try again later.'),
+  };
   const [headerViewHeight, setHeaderViewHeight] = useState(0);
 
   const header = useMemo(() => {
@@ -89,18 +93,15 @@ const OneLiveArticle = ({ active, article: summary, onSponsorPress, onAccreditat
           headerViewHeight={headerViewHeight}
           intervalDuration={10_000}
           items={feed?.items ?? []}
-          liveItemsEmpty={feed?.ended === 'empty' ? t('There are no live updates. Check again later') : undefined}
-          liveItemsError={
-            feed?.ended === 'failed'
-              ? t('We were unable to get items for this story, please try again later.')
-              : undefined
-          }
           loadingPage={!feed || !article}
           loadNewPosts={loadNewPosts}
           loadNextPage={fetchNextPageInArticle}
           newPostsAvailable={newPostsAvailable}
+          onScrollEnd={askAgain}
           permatitle={summary.permatitle ?? ''}
-          renderFooter={<FooterView isFetchingMore={Boolean(feed?.isFetchingMore)} />}
+          renderFooter={
+            <FooterView isFetchingMore={Boolean(feed?.isFetchingMore)} notice={feed?.notice && notices[feed.notice]} />
+          }
           renderHeader={header}
           renderSeparator={Divider}
         />

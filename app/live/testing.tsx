@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { useSyncExternalStore } from 'react';
 import { FlatList } from 'react-native';
 import { network, startApp, wait } from '../../start/testing';
-import type { PostModel } from '../framework';
+import type { ArticleSummary, PostModel } from '../framework';
 import { LiveArticleView } from './LiveArticleView';
 
 const BEGUN = Date.parse('2020-01-01T00:00:00Z');
@@ -33,7 +33,12 @@ export const settle = async () => {
 };
 
 /** Live articles side by side, as in the pager, the first in front. */
-export const openLive = async (ids: string[], setUp?: Parameters<typeof startApp>[0], before = nothing) => {
+export const openLive = async (
+  ids: string[],
+  setUp?: Parameters<typeof startApp>[0],
+  before = nothing,
+  card: Partial<ArticleSummary> = {},
+) => {
   const app = await startApp(setUp);
   before();
   let front = ids[0];
@@ -42,7 +47,7 @@ export const openLive = async (ids: string[], setUp?: Parameters<typeof startApp
     redraw = listener;
     return nothing;
   };
-  const articles = ids.map((id) => ({ id, title: id }));
+  const articles = ids.map((id): ArticleSummary => ({ id, title: id, ...card }));
   app.renderScreen(() => {
     const shown = useSyncExternalStore(subscribe, () => front);
     return articles.map((article) => (
@@ -69,6 +74,12 @@ const listAt = (index: number) => screen.UNSAFE_getAllByType(FlatList)[index]?.p
 /** What a feed holds: its posts' words, and its markers. */
 export const rows = (list = 0): string[] =>
   listAt(list)?.data.map(({ type, text }: { type?: string; text: string }) => type ?? text);
+
+/** The reader has moved the list, and it has come to rest. */
+export const scroll = async (list = 0) => {
+  act(() => listAt(list)?.onMomentumScrollEnd({ nativeEvent: {} }));
+  await settle();
+};
 
 export const reachEnd = async (list = 0) => {
   act(() => listAt(list)?.onEndReached());

@@ -1,5 +1,6 @@
 import { type ComponentType, type ReactElement, useCallback, useRef } from 'react';
 import { FlatList, type ListRenderItem, Platform, View } from 'react-native';
+import { useScrollEnd } from '../../../platform/scrollEnd';
 import { ZQUtils } from '../../core';
 import { useTranslation } from '../../i18n';
 import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
@@ -21,6 +22,8 @@ export interface LiveArticleFeedProps extends ArticleNames {
   renderFooter: ReactElement;
   loadNextPage: () => void;
   endReachedThreshold: number;
+  /** The reader has scrolled. */
+  onScrollEnd?: () => void;
   newPostsAvailable: boolean;
   loadNewPosts: () => void;
   /** Off where the view around has a notice of its own. */
@@ -44,6 +47,8 @@ export const LiveArticleFeed = (props: LiveArticleFeedProps) => {
     [articleId, scrollToTop],
   );
 
+  const endListeners = useScrollEnd(() => props.onScrollEnd?.());
+
   return (
     <View style={styles.container}>
       <NewPostsView
@@ -58,6 +63,7 @@ export const LiveArticleFeed = (props: LiveArticleFeedProps) => {
         title={t('New Posts')}
       />
       <FlatList
+        {...endListeners}
         contentContainerStyle={styles.content}
         data={props.items}
         ItemSeparatorComponent={props.renderSeparator}

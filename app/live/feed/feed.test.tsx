@@ -2,7 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { network, wait } from '../../../start/testing';
 import { ArticleDebug } from '../../article';
 import { findSportEvent } from '../posts/sportEvents';
-import { openLive, postsOf, publish, reachEnd, rows, settle } from '../testing';
+import { openLive, postsOf, publish, reachEnd, rows, scroll, settle } from '../testing';
+
+const FAILED = /We were unable to get items/;
+const EMPTY = 'There are no live updates. Check again later';
 
 const textsOf = (posts: { text?: string }[]) => posts.map(({ text }) => text);
 const poll = async () => {
@@ -64,20 +67,64 @@ test('of two live articles only the one in front asks, and each keeps to its own
   expect(rows(1)).toEqual(['start', ...textsOf(postsOf('b', 35).slice(0, 10))]);
 });
 
-test('a page that fails says so when the reader gets to it', async () => {
+test('a page that fails says so under the posts, until a later scroll has brought it', async () => {
+  const posts = postsOf('a', 15);
   await openLive(['a'], {}, () => {
-    publish('a', postsOf('a', 15));
+    publish('a', posts);
     network.answer('GET /v2/livearticle/more/a', { status: 500 });
   });
-  expect(screen.getByText('a 15')).toBeTruthy();
+  const asked = () => network.calls(/more/).length;
   await reachEnd();
-  expect(screen.getByText(/We were unable to get items/)).toBeTruthy();
+  // The notice makes the list longer, which is a new end to it.
+  await reachEnd();
+  expect(screen.getByText(FAILED)).toBeTruthy();
+  expect([rows().length, asked()]).toEqual([11, 1]);
+  await scroll();
+  expect(screen.getByText(FAILED)).toBeTruthy();
+  expect(asked()).toBe(2);
+  publish('a', posts);
+  await scroll();
+  expect(screen.queryByText(FAILED)).toBeNull();
+  await reachEnd();
+  expect(rows()).toEqual(['start', ...textsOf(posts), 'end']);
 });
 
-test('an article without posts says so', async () => {
-  await openLive(['a'], {}, () => publish('a', []));
-  await reachEnd();
-  expect(screen.getByText('There are no live updates. Check again later')).toBeTruthy();
+test.each([
+  ['by itself', {}, 'Live a'],
+  ['with a race', { raceid: '1' }, 'GRID'],
+])(
+  'an article without posts, %s, says so in the place of the feed, and begins with the first',
+  async (_, more, beside) => {
+    await openLive(['a'], {}, () => publish('a', [], more));
+    await reachEnd();
+    await reachEnd();
+    expect(screen.getByText(EMPTY)).toBeTruthy();
+    expect(screen.getAllByText(beside)).not.toEqual([]);
+    publish('a', postsOf('a', 1));
+    await poll();
+    expect(screen.queryByText(EMPTY)).toBeNull();
+    expect(screen.queryByText('New Posts')).toBeNull();
+    await reachEnd();
+    expect(rows()).toEqual(['start', 'a 1', 'end']);
+  },
+);
+
+test('entries that are null end no feed, and hide no new post', async () => {
+  const posts = postsOf('a', 15);
+  const faulty = [...posts.slice(0, 4), null, ...posts.slice(4)];
+  await openLive(['a'], {}, () => publish('a', faulty));
+  for (let step = 0; step < 3; step += 1) await reachEnd();
+  expect(rows()).toEqual(['start', ...textsOf(posts), 'end']);
+  publish('a', [null, ...postsOf('a', 16)]);
+  await poll();
+  expect(screen.getByText('New Posts')).toBeTruthy();
+});
+
+test('a card that points at a live article follows that article', async () => {
+  const association = { associatedType: 'ArticleId', associatedId: 'a' } as const;
+  await openLive(['card'], {}, () => publish('a', postsOf('a', 1)), { articleType: 'MetaArticle', association });
+  expect(rows()).toEqual(['start', 'a 1']);
+  expect(network.calls(/card/)).toEqual([]);
 });
 
 test('a service that gives the same page for ever comes to an end', async () => {

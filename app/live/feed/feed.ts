@@ -44,8 +44,8 @@ export interface Feed {
   isFetchingMore: boolean;
   isLastPage: boolean;
   endMarkerAdded: boolean;
-  /** Takes the place of the feed for good. */
-  ended?: 'failed' | 'empty';
+  /** What is said in the place of more posts: the page has failed, or there is no post yet. */
+  notice?: 'failed' | 'empty';
 }
 
 const withPosts = (feed: Feed, posts: PostModel[]): Feed => {
@@ -78,7 +78,7 @@ const withEndMarker = (feed: Feed): Feed => ({
 });
 
 export const reachEnd = (feed: Feed): Feed => {
-  if (feed.isFetchingMore || feed.endMarkerAdded) return feed;
+  if (feed.isFetchingMore || feed.endMarkerAdded || feed.notice) return feed;
   return feed.isLastPage ? withEndMarker(feed) : { ...feed, isFetchingMore: true };
 };
 
@@ -86,13 +86,14 @@ export const reachEnd = (feed: Feed): Feed => {
  * Appends the page that the reader waits for. When it adds nothing they go on waiting, for the next one: a list tells
  * of its end only once for each length.
  */
-export const handleNewLiveItems = (feed: Feed, page: PostModel[]): Feed => {
-  const older = page.filter(({ postDate }) => (timeOf(postDate) ?? 0) <= (feed.newestAt ?? Number.POSITIVE_INFINITY));
-  const next = withPosts({ ...feed, pagesInVain: feed.pagesInVain + 1 }, older);
-  if (!next.seenItemIds.size) return { ...next, isFetchingMore: false, ended: 'empty' };
+export const handleNewLiveItems = (feed: Feed, page: unknown[]): Feed => {
+  const isOlder = ({ postDate }: PostModel) => (timeOf(postDate) ?? 0) <= (feed.newestAt ?? Number.POSITIVE_INFINITY);
+  const older = readPosts(page).filter(isOlder);
+  const next = withPosts({ ...feed, notice: undefined, pagesInVain: feed.pagesInVain + 1 }, older);
   if (page.length >= PAGE_SIZE && next.pagesInVain < MOST_PAGES_IN_VAIN) {
     return { ...next, pageNumber: feed.pageNumber + 1 };
   }
+  if (!next.seenItemIds.size) return { ...next, isFetchingMore: false, notice: 'empty' };
   return next.isFetchingMore ? withEndMarker({ ...next, isLastPage: true }) : { ...next, isLastPage: true };
 };
 

@@ -13,15 +13,6 @@ const LOADING_STYLE = ThemeManager.defineComponent('liveLoadingView', {
 });
 const FOOTER_STYLE = ThemeManager.defineComponent('liveFooterView', { container: { ...centred, height: 50 } });
 
-export const InformationView = ({ text }: { text: string }) => {
-  const styles = useStyle(INFORMATION_STYLE);
-  return (
-    <View style={styles.container}>
-      <Text style={styles.text}>{text}</Text>
-    </View>
-  );
-};
-
 export const LoadingView = () => {
   const styles = useStyle(LOADING_STYLE);
   return (
@@ -31,11 +22,23 @@ export const LoadingView = () => {
   );
 };
 
-export const FooterView = ({ isFetchingMore }: { isFetchingMore: boolean }) => {
-  const styles = useStyle(FOOTER_STYLE);
-  return isFetchingMore ? (
-    <View style={styles.container}>
-      <LoadingView />
+interface FooterViewProps {
+  isFetchingMore: boolean;
+  /** Said in the place of more posts. */
+  notice?: string;
+}
+
+/**
+ * What stands under the posts. A notice leaves its room to the spinner of the next try: a list that became shorter
+ * would scroll by itself, and a scroll asks again.
+ */
+export const FooterView = ({ isFetchingMore, notice }: FooterViewProps) => {
+  const information = useStyle(INFORMATION_STYLE);
+  const footer = useStyle(FOOTER_STYLE);
+  if (!isFetchingMore && !notice) return null;
+  return (
+    <View style={notice ? information.container : footer.container}>
+      {isFetchingMore ? <LoadingView /> : <Text style={information.text}>{notice}</Text>}
     </View>
-  ) : null;
+  );
 };

@@ -4,6 +4,7 @@ import { getState, useDispatch, useSelector } from '../../core';
 import type { RootState } from '../../core/types';
 import type { LiveArticleModel, PostModel } from '../../framework';
 import { translate } from '../../i18n';
+import { recordsOf } from '../values';
 import { beginFeed, type Feed, handleNewLiveItems, hasNewerPost, PAGE_SIZE, reachEnd, readPosts } from './feed';
 
 /** The poll's last answer, if it is about this article. */
@@ -39,7 +40,11 @@ export const useLiveFeed = (articleId: string, isInFront: boolean) => {
     if (isInFront) dispatch(loadLiveArticle(articleId, PAGE_SIZE));
   }, [isInFront, articleId, dispatch]);
 
-  const canBegin = useSelector((state) => !feed && Boolean(recordOf(articleId, state)));
+  // A feed without a post begins with the first one.
+  const canBegin = useSelector((state) => {
+    const record = recordOf(articleId, state);
+    return Boolean(record && (!feed || (!feed.seenItemIds.size && readPosts(record.items).length)));
+  });
   useLayoutEffect(() => {
     if (canBegin) begin();
   }, [canBegin, begin]);
@@ -60,8 +65,8 @@ export const useLiveFeed = (articleId: string, isInFront: boolean) => {
     if (!awaited) return;
     setFeed((now) => {
       if (!now?.isFetchingMore || now.pageNumber !== awaited.pageNumber) return now;
-      if (awaited.error) return { ...now, isFetchingMore: false, ended: 'failed' };
-      return handleNewLiveItems(now, readPosts(awaited.items));
+      if (awaited.error) return { ...now, isFetchingMore: false, notice: 'failed' };
+      return handleNewLiveItems(now, awaited.items);
     });
   }, [awaited]);
 
@@ -69,11 +74,17 @@ export const useLiveFeed = (articleId: string, isInFront: boolean) => {
     const record = recordOf(articleId, state);
     if (!feed || !record) return false;
     if (ArticleDebug.SimulateNewPosts) return record !== begunFrom?.record;
-    return hasNewerPost(feed, readPosts(record.items?.slice(0, 1)));
+    return hasNewerPost(feed, readPosts(recordsOf(record.items).slice(0, 1)));
   });
 
   const fetchNextPageInArticle = useCallback(() => setFeed((now) => now && reachEnd(now)), []);
+  const hasFailed = feed?.notice === 'failed' && !feed.isFetchingMore;
+  const askAgain = useCallback(() => {
+    if (!hasFailed || !pageNumber) return;
+    dispatch(loadMoreLiveArticleItems(articleId, pageNumber, PAGE_SIZE));
+    setFeed((now) => now && { ...now, isFetchingMore: true });
+  }, [articleId, dispatch, hasFailed, pageNumber]);
   const loadNewPosts = useCallback(() => (ArticleDebug.SimulateNewPosts ? begin(madeUpPost()) : begin()), [begin]);
 
-  return { feed, newPostsAvailable, fetchNextPageInArticle, loadNewPosts };
+  return { feed, newPostsAvailable, fetchNextPageInArticle, askAgain, loadNewPosts };
 };

@@ -36,16 +36,18 @@ export const Commentary = memo(
 interface LiveFeedProps {
   articleId: string;
   headerView?: ReactNode;
+  footer?: ReactNode;
   items: LiveFeedItem[];
   scrollToTop: () => void;
 }
 
 /** The article's header and posts, for a view that scrolls by itself. */
-export const LiveFeed = ({ headerView, items, ...entry }: LiveFeedProps) => (
+export const LiveFeed = ({ headerView, footer, items, ...entry }: LiveFeedProps) => (
   <View>
     {headerView}
     {items.map((item) => (
       <LiveArticleFeedRenderItem {...entry} item={item} key={keyOf(item)} />
     ))}
+    {footer}
   </View>
 );

@@ -1,5 +1,6 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useScrollEnd } from '../../../platform/scrollEnd';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { SportApi } from '../../framework';
 import { useTranslation } from '../../i18n';
@@ -43,7 +44,9 @@ interface SportTabViewProps extends ArticleNames {
   matchId: string;
   sportType: string;
   headerView?: ReactNode;
+  renderFooter?: ReactNode;
   loadNextPage?: () => void;
+  onScrollEnd?: () => void;
   newPostsAvailable: boolean;
   loadNewPosts: () => void;
 }
@@ -78,11 +81,27 @@ export const SportTabView = (props: SportTabViewProps) => {
     props.loadNewPosts();
   };
 
+  const scrollListeners = useScrollEnd(
+    () => activeTab.current === LIVE_FEED && props.onScrollEnd?.(),
+    ({ nativeEvent: { contentOffset, contentSize } }) => {
+      offset.current = contentOffset.y;
+      loadNearEnd(contentSize.height);
+    },
+  );
+
   const onPressAnalyticsParams = { [AnalyticsParams.ARTICLE_ID]: articleId };
   const tabs = [
     {
       title: LIVE_FEED,
-      view: <LiveFeed articleId={articleId} headerView={headerView} items={items} scrollToTop={scrollToTop} />,
+      view: (
+        <LiveFeed
+          articleId={articleId}
+          footer={props.renderFooter}
+          headerView={headerView}
+          items={items}
+          scrollToTop={scrollToTop}
+        />
+      ),
       onPressAnalyticsName: AnalyticsEvents.ARTICLE_LIVE_SPORT_LIVEFEED_LINK,
     },
     {
@@ -108,13 +127,10 @@ export const SportTabView = (props: SportTabViewProps) => {
         title={t('New Posts')}
       />
       <ScrollView
+        {...scrollListeners}
         contentContainerStyle={styles.scrollViewContainer}
         // On a tall screen ten entries may be too few to scroll.
         onContentSizeChange={(_, contentHeight) => match && contentHeight <= height && loadNearEnd(contentHeight)}
-        onScroll={({ nativeEvent: { contentOffset, contentSize } }) => {
-          offset.current = contentOffset.y;
-          loadNearEnd(contentSize.height);
-        }}
         ref={scroller}
         scrollEventThrottle={16}
         testID="match"
