@@ -123,6 +123,14 @@ describe('the search', () => {
     await wait(800);
     await further[2]?.answer(page('third'));
     expect([screen.queryByText('Please try again'), list().data.length]).toEqual([null, 20]);
+
+    type('sky');
+    await wait(800);
+    await firstPages[2]?.answer({ status: 500 });
+    expect(list().data).toHaveLength(20);
+    await press('Please try again');
+    await wait(800);
+    expect([firstPages.length, screen.queryByText('Please try again')]).toEqual([4, null]);
   });
 });
 

@@ -6,7 +6,7 @@ import { useGetTabListMarginBottomStyle } from '../../navigation';
 import { rowColumn, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary, KvDataFailedComponent } from '../../ui/ui';
 import { QuestionLink } from '../QuestionRowItem';
-import { getSearchHasFailed, getSearchIsLoading, getSearchResults, getSite } from '../selectors';
+import { getSearchHasFailed, getSearchIsLoading, getSearchResults, getSite, isFirstPageMissing } from '../selectors';
 import { NoResults } from './NoResults';
 import { SearchView } from './SearchView';
 import { useNextPage } from './useNextPage';
@@ -17,19 +17,20 @@ export const EXPERTS_NAME = 'experts';
 const STYLE = ThemeManager.defineComponent('ExpertSearch', {
   content: { ...rowColumn, paddingTop: 8 },
   // The tab bar's middle button rises over the bar.
-  failed: { paddingBottom: 16 },
+  failure: { paddingBottom: 16 },
 });
 
 const NoQuestions = () => <NoResults hasSearchTerm isLoading={useSelector(getSearchIsLoading)} />;
 
-const Footer = () => {
+/** Under the results stands that the next page did not come; above them, that they are those of an earlier term. */
+const Failure = ({ place }: { place: 'above' | 'below' }) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('components');
-  const clearOfTabBar = useGetTabListMarginBottomStyle();
   const searchAgain = useSearchAgain();
-  if (!useSelector(getSearchHasFailed)) return <View style={clearOfTabBar} />;
+  const isHere = useSelector((state) => getSearchHasFailed(state) && isFirstPageMissing(state) === (place === 'above'));
+  if (!isHere) return null;
   return (
-    <View style={[clearOfTabBar, styles.failed]}>
+    <View style={styles.failure}>
       <KvDataFailedComponent errorText={t("We're sorry, but something went wrong.")} onPress={searchAgain} />
     </View>
   );
@@ -38,6 +39,7 @@ const Footer = () => {
 const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
   const styles = useStyle(STYLE);
   const paging = useNextPage();
+  const clearOfTabBar = useGetTabListMarginBottomStyle();
   const results = useSelector(getSearchResults);
   const site = useSelector(getSite);
   if (results.length === 0) return <NoQuestions />;
@@ -50,7 +52,12 @@ const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
         data={results}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(_, index) => String(index)}
-        ListFooterComponent={Footer}
+        ListFooterComponent={
+          <View style={clearOfTabBar}>
+            <Failure place="below" />
+          </View>
+        }
+        ListHeaderComponent={<Failure place="above" />}
         onEndReachedThreshold={0.2}
         // Not `keyboardDismissMode`: in the browser that also ends the typing when new results move the list.
         onScrollBeginDrag={Keyboard.dismiss}
