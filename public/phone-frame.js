@@ -1,5 +1,5 @@
 // On a wide window the app runs in a frame of a phone's size, so that its window and dialogs are a phone's.
-// A development build lists the seeded readers beside it, and has the switch "No connection".
+// A development build lists the seeded readers beside it, and has the switch "No connection" and the control page's link.
 
 const tell = (phone, wish) => phone.contentWindow.postMessage(wish, location.origin);
 
@@ -53,14 +53,20 @@ function drawNoConnection() {
   return label;
 }
 
+function drawControlLink(control) {
+  const link = Object.assign(document.createElement('a'), { href: control, target: '_blank' });
+  link.textContent = 'The control page';
+  return link;
+}
+
 if (self === top && innerWidth > 700 && !new URLSearchParams(location.search).has('full')) {
   // The rest of the page becomes text, so that the app does not start twice.
   document.write('<link rel="stylesheet" href="/phone-frame.css"><body><plaintext hidden>');
   const phone = drawPhone();
   document.body.append(phone);
-  const readers = globalThis.deployment?.readers;
+  const { readers, control } = globalThis.deployment ?? {};
   if (readers) {
     const beside = document.body.appendChild(document.createElement('aside'));
-    beside.append(...drawReaders(phone, readers), drawNoConnection());
+    beside.append(...drawReaders(phone, readers), drawNoConnection(), drawControlLink(control));
   }
 }

@@ -29,7 +29,8 @@ export const printReaders = ({ readers }) => {
  * @param {any} services
  * @param {{ store?: string, build?: string, showsLookPages?: boolean }} [choices]
  */
-export const pageSettings = ({ addresses, readers }, { store = 'other', build, showsLookPages } = {}) => ({
+export const pageSettings = ({ control, addresses, readers }, { store = 'other', build, showsLookPages } = {}) => ({
+  control,
   addresses,
   readers,
   store,

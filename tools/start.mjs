@@ -13,6 +13,7 @@ const { values: option } = parseArgs({
 
 await installMissing();
 beginRun('start');
+console.log('Starting the services and building the app. The first time this takes a minute…');
 
 const port = await freePort(Number(option.port));
 const address = `http://localhost:${port}`;

@@ -18,7 +18,13 @@ export const desk: Twin = {
   at: [],
   control(app, world) {
     const serve = (path: string, file: string) =>
-      app.get(path, (_, reply) => reply.type(`${types[extname(file)]}; charset=utf-8`).send(readFileSync(file)));
+      app.get(path, (_, reply) =>
+        reply
+          .type(`${types[extname(file)]}; charset=utf-8`)
+          // A foreign page that framed it could have a person press its buttons.
+          .header('content-security-policy', "frame-ancestors 'none'")
+          .send(readFileSync(file)),
+      );
     fontRoutes(app);
     serve('/', join(__dirname, 'desk.html'));
     for (const file of ['desk.css', 'desk.js', 'kit.js']) serve(`/${file}`, join(__dirname, file));

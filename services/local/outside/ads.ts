@@ -11,6 +11,15 @@ const sizeOf = (text = '') => {
   return width && height ? { width: Number(width), height: Number(height) } : undefined;
 };
 
+/** Between the places of the weather and above the experts a tall banner would fill a small phone. */
+const wantsStrip = (unit = '') => /\/(weather|experts)$/i.test(unit);
+
+/** The first that it can fill. */
+function chosenSize(asked: string | string[] = [], unit?: string) {
+  const sizes = [asked].flat().flatMap((size) => sizeOf(size) ?? []);
+  return (wantsStrip(unit) && sizes.find(({ height }) => height <= 60)) || sizes[0];
+}
+
 function banner(
   { maker, line, button, picture, ground, ink }: House,
   { width, height }: { width: number; height: number },
@@ -52,7 +61,7 @@ h1{margin:0;font-size:32px;line-height:1.2}
 
 /**
  * Banner advertisements of made-up makers, and the addresses that only count.
- * GET /banner?size=300x250&size=300x600&unit=…&slot=3 gives an HTML document for the first size that it can fill;
+ * GET /banner?size=300x250&size=300x600&unit=…&slot=3 gives an HTML document for the first size that it can fill, or for a strip;
  * "x-banner-size" says which, and "x-banner-link" where a tap leads. The same unit and slot keep their banner.
  */
 export const ads: Twin = {
@@ -64,7 +73,7 @@ export const ads: Twin = {
     app.get<{ Querystring: { size?: string | string[]; unit?: string; slot?: string } }>(
       '/banner',
       ({ query, headers }, reply) => {
-        const size = [query.size ?? []].flat().map(sizeOf).find(Boolean);
+        const size = chosenSize(query.size, query.unit);
         if (!size) return reply.code(400).send({ message: 'size is missing, or not of the form 300x250' });
         const turn = [...`${query.unit ?? ''}${query.slot ?? ''}`].reduce(
           (sum, letter) => sum + letter.charCodeAt(0),
