@@ -27,8 +27,8 @@ const restored = (stored: ExpertsState): ExpertsState => ({
   experts: toExperts(stored.experts),
   expertGroups: toExperts(stored.expertGroups),
   searchTerm: stored.searchTerm || '',
-  // A first page that hadn't come by then never will.
-  searchHasFailed: stored.pageNumber === 1,
+  // The list asks for a further page by itself. A first one that hadn't come by then never will.
+  searchHasFailed: stored.pageNumber === 1 && (stored.searchIsLoading || stored.searchHasFailed),
   searchResults: toQuestions(stored.searchResults),
   searchStream: createStream(stored.searchStream.query ?? ''),
   expertQuestionsByPermatitle: eachOf(stored.expertQuestionsByPermatitle, toList),
