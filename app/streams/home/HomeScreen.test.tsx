@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createStackNavigator } from '@react-navigation/stack';
 import { act } from '@testing-library/react-native';
 import { startApp, wait } from '../../../start/testing';
-import { pageChange } from '../site/slices';
+import { pageChange, setIndex } from '../site/slices';
 import { ArticleStreamActions, ArticleStreamConstants as types } from '../state/actions';
 import { getActiveStream } from '../state/selectors';
 import { HomeScreen } from './HomeScreen';
@@ -41,4 +41,8 @@ test('back at home its shown page is the active stream again, whatever was activ
     first,
     [types.STREAM_ACTIVATED],
   ]);
+  // As a request for another tab does.
+  const [shown, told] = await leaveFor(() => dispatch(setIndex(0)));
+  expect(shown).not.toBe(first);
+  expect(told).toEqual([types.STREAM_ACTIVATED]);
 });
