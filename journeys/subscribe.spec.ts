@@ -32,10 +32,13 @@ test('a new reader pays by card, and the locked article opens', async ({ open, p
     await form.getByLabel('Card number').fill(number);
     await form.getByRole('button', { name: 'Pay now' }).click();
   };
-  await form.getByLabel('Name on card').fill('Nomsa');
-  await form.getByLabel('Expiry month').selectOption('09');
-  await form.getByLabel('Expiry year').selectOption({ index: 3 });
-  await form.getByLabel('CVV').fill('731');
+  const fillInAllButTheNumber = async (name: string) => {
+    await form.getByLabel('Name on card').fill(name);
+    await form.getByLabel('Expiry month').selectOption('09');
+    await form.getByLabel('Expiry year').selectOption({ index: 3 });
+    await form.getByLabel('CVV').fill('731');
+  };
+  await fillInAllButTheNumber('Nomsa');
   await pay('4242424242424224');
   await expect(form.getByText('This is an invalid card number. Please try again.')).toBeVisible();
   await picture('subscribe-card');
@@ -46,11 +49,17 @@ test('a new reader pays by card, and the locked article opens', async ({ open, p
   await form.getByLabel('Name on card').fill('Nomsa Khumalo');
   await pay('4000000000000002');
   await expect(form.getByText('Your bank has declined this card.')).toBeVisible();
+  await pay('4000000000000028');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(form.getByLabel('Card number')).toHaveValue('');
+  await fillInAllButTheNumber('Nomsa Khumalo');
 
   await pick(page, /^Billing Day/, '16th');
   await expect(form.getByLabel('CVV')).toHaveValue('731');
   await services.fault({ operation: 'v1SubscriptionAccountSubscribePost', status: 500, times: 1 });
   await pay('4242424242424242');
+  // It may have been booked: no other card is asked for.
+  await expect(page.locator('iframe[title="Credit / Debit Card"]')).toHaveCount(0);
   await expect(button(page, 'Retry')).toBeVisible();
   // The answer comes while a dialog stands over the flow: both close, and the article stays.
   let letThrough = () => {};
@@ -69,7 +78,8 @@ test('a new reader pays by card, and the locked article opens', async ({ open, p
   await expect(page.getByText('Signed in as:')).toHaveCount(0);
   await expect(rest).toBeVisible();
 
-  const [first, second, ...more] = await services.requests('v1SubscriptionAccountSubscribePost');
+  const [refused, first, second, ...more] = await services.requests('v1SubscriptionAccountSubscribePost');
+  expect(refused?.body).toMatchObject({ billingCycleDay: 1 });
   expect(first?.body).toMatchObject({ newRatePlanId: 'plan-monthly-web', paymentMethod: 4, billingCycleDay: 16 });
   expect([second?.body, more]).toEqual([first?.body, []]);
   expect(JSON.stringify(await services.requests())).not.toMatch(/4242 ?4242|cardSecurityCode/);

@@ -11,7 +11,7 @@ export const testCards = [
   { number: '4242 4242 4242 4224', outcome: 'invalid', says: 'No card number: the field says so.' },
   { number: '4000 0000 0000 0002', outcome: 'declined', says: 'The bank declines it: the form says so.' },
   { number: '4000 0000 0000 0010', outcome: 'unreachable', says: 'The bank does not answer: an alert.' },
-  { number: '4000 0000 0000 0028', outcome: 'empty', says: 'Stored, but the first charge fails: "Retry".' },
+  { number: '4000 0000 0000 0028', outcome: 'empty', says: 'Stored, but the first charge fails: "Retry" or another.' },
 ] as const;
 
 export const outcomeOf = (digits: string) =>
