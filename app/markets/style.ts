@@ -4,6 +4,11 @@ const { Colors, FontSizes, FontStyles } = Themed;
 
 const text: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.h5, lineHeight: 20, color: Colors.textDark };
 const figure: SheetEntry = { ...text, textAlign: 'right', fontVariant: ['tabular-nums'] };
+/** A column's part of a table's width. To a share by `flex` a phone, unlike a browser, would add a `minWidth`. */
+export const share = (part: number, whole: number): SheetEntry => ({
+  width: `${(100 * part) / whole}%`,
+  flexShrink: 1,
+});
 const row: SheetEntry = { flexDirection: 'row', alignItems: 'center', columnGap: 4, borderBottomWidth: 1 };
 
 const STYLE = ThemeManager.defineComponent('Markets', {

@@ -7,5 +7,8 @@ export default {
     await phone.route('ShowPicker', 'account');
     await phone.tap('Select');
     await phone.gone('Select');
+    // It stood on the first item.
+    const { selectedIndex } = phone.exported('getState')().picker.account;
+    if (selectedIndex !== 0) throw new Error(`"Select" chose item ${selectedIndex}.`);
   },
 };

@@ -9,13 +9,17 @@ export default [
     errand: async (phone) => {
       // No build for iOS sells.
       if (phone.exported('EnvironmentSpecifications').isApple()) return phone.see(/not on sale/);
-      for (const button of ['Subscribe now', 'Subscribe using email', 'Debit Order']) await phone.tap(button);
-      await phone.see(/I am authorised/);
-      await phone.back();
-      await phone.gone(/I am authorised/);
-      await phone.tap('Credit / Debit Card');
+      for (const button of ['Subscribe now', 'Subscribe using email', 'Credit / Debit Card']) await phone.tap(button);
       await phone.see('Billing Day:');
       await phone.gone(/Please hang on/);
+      await phone.back();
+      await phone.gone('Billing Day:');
+      await phone.tap('Debit Order');
+      await phone.see(/I am authorised/);
+      await phone.type('Initials', 'N');
+      await phone.tap('Bank Name');
+      await phone.tap('Select');
+      await phone.see('Bank Name Baobab Bank');
     },
   },
 ];

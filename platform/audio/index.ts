@@ -38,7 +38,11 @@ export const createRecording = (source: string, title: string): Recording => {
   };
 
   const destroy = () => {
+    // On a phone `remove` alone stops nothing: it only takes the player off the library's list.
+    player?.pause();
+    player?.clearLockScreenControls();
     player?.remove();
+    player?.release();
     player = undefined;
     hasFailed = false;
   };

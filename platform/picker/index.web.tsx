@@ -3,6 +3,9 @@ import { type CSSProperties, type Ref, useEffect, useId, useImperativeHandle, us
 import { StyleSheet, View } from 'react-native';
 import type { PickerProps, PickerValue } from './types';
 
+/** While nothing is chosen nothing is ticked. */
+export const alwaysShowsAnItem: boolean = false;
+
 const BLUE = '#21418d';
 const ROW = 44;
 const CHEVRON = `url("data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' width='14' height='8' fill='none' stroke='%23212121' stroke-width='1.5'%3E%3Cpath d='m1 1 6 6 6-6'/%3E%3C/svg%3E")`;

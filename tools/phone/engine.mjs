@@ -59,8 +59,8 @@ const asExpoModule = (given, module) =>
 
 /**
  * Starts the app. `complain(words, stack)` hears of every warning, error and refused property.
- * Gives the screen, the tray of notifications, `emit` for the device's events, Expo's modules for theirs, and
- * `exported`, which finds what a file of the app exports.
+ * Gives the screen, the tray of notifications, the sounds, `emit` for the device's events, Expo's modules for theirs,
+ * and `exported`, which finds what a file of the app exports.
  */
 export const startApp = ({ system, bundle, declarations, settings, complain, log }) => {
   const callable = {};
@@ -71,6 +71,8 @@ export const startApp = ({ system, bundle, declarations, settings, complain, log
     SharedObject,
     complain,
     tray: new Map(),
+    /** The players that can be heard. */
+    sounds: new Set(),
     emit: (name, event) => callable.RCTDeviceEventEmitter().emit(name, event),
   };
   const screen = createScreen(phone, declarations);
@@ -142,6 +144,22 @@ export const startApp = ({ system, bundle, declarations, settings, complain, log
 
   runInContext(LACKING_IN_HERMES, context);
   runInContext(readFileSync(bundle, 'utf8'), context, { filename: 'bundle', displayErrors: false });
-  context.RN$AppRegistry.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
-  return { screen, tray: phone.tray, emit: phone.emit, expoModules: context.expo.modules, exported };
+  let rootTag = 1;
+  const draw = () => context.RN$AppRegistry.runApplication('main', { rootTag, initialProps: {}, fabric: true });
+  draw();
+  /** In the same process, as Android does it when the size of the system's text has changed. */
+  const drawAnew = () => {
+    context.RN$stopSurface(rootTag);
+    rootTag += 10;
+    draw();
+  };
+  return {
+    drawAnew,
+    screen,
+    tray: phone.tray,
+    sounds: phone.sounds,
+    emit: phone.emit,
+    expoModules: context.expo.modules,
+    exported,
+  };
 };

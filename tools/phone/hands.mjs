@@ -11,7 +11,10 @@ const wordsOf = (node) =>
 const namesOf = (node) => [...wordsOf(node), node.props.testID].filter(Boolean);
 const isField = ({ name }) => name.includes('TextInput');
 
-export const handsOn = ({ screen, tray, emit, expoModules, exported }, { addresses, readers, control }) => {
+export const handsOn = (
+  { drawAnew, screen, tray, sounds, emit, expoModules, exported },
+  { addresses, readers, control },
+) => {
   /** The topmost view of exactly this name; failing that, the topmost that has it as a part. */
   const lookFor = (what, fits = () => true) => {
     const nodes = screen.inReach().filter(fits);
@@ -35,8 +38,11 @@ export const handsOn = ({ screen, tray, emit, expoModules, exported }, { address
     /** Whatever a file of the app exports under this name. */
     exported,
     until,
+    drawAnew,
     see: (what) => see(what),
     gone: (what) => until(() => !lookFor(what), `"${what}" did not go.`),
+    silent: () => until(() => sounds.size === 0, 'A sound did not stop.'),
+    keepsRoom: screen.keepsRoom,
     words: () => [...new Set(screen.inReach().flatMap(wordsOf))],
 
     tap: async (what) => {
@@ -49,6 +55,7 @@ export const handsOn = ({ screen, tray, emit, expoModules, exported }, { address
 
     type: async (what, text) => {
       const node = await see(what, isField);
+      screen.giveKeyboard(node);
       screen.send(node, 'topChange', { text, eventCount: (node.props.mostRecentEventCount ?? 0) + 1 });
       await sleep(50);
     },

@@ -4,6 +4,8 @@ import { views } from './standIns.mjs';
 
 export const SIZE = { width: 390, height: 844 };
 const LINE = 24;
+/** Its odd part tells the room that a page makes for the keyboard from all other room. */
+const KEYBOARD = 300.75;
 /** Sizes that follow from each other must come to rest. */
 const MOST_LAYOUTS = 40;
 const TAKES_TEXT = /^RCT(Virtual|Selectable)?Text$|TextInput/;
@@ -35,20 +37,51 @@ const layOut = (node, y, placed) => {
   return height;
 };
 
+/** Yoga adds such a minimum to a child's share of the room, a browser holds it against the share. */
+const sharesBeyondMinimum = ({ name, props, children }) => {
+  const least = props.flexDirection === 'row' ? 'minWidth' : 'minHeight';
+  const sharing = children.filter((child) => child.props.flex > 0);
+  const faulty = sharing.length > 1 && sharing.find((child) => child.props[least] > 0);
+  return faulty && `In a ${name} a ${faulty.name} has a ${least} beside its flex, and a phone adds the two.`;
+};
+
 export const createScreen = (phone, declarations) => {
   let root = [];
   let handleEvent;
   let isSettling = false;
+  /** The field that has the keyboard. */
+  let field;
 
   /** An event of a native view: `topLayout` reaches `onLayout`. */
   const send = ({ view }, type, event = {}) => handleEvent(view.fiber, type, { target: view.tag, ...event });
+
+  const all = (nodes, skips) => nodes.flatMap((node) => (skips?.(node) ? [] : [node, ...all(node.children, skips)]));
+  const isDrawn = (node) => all(root).some(({ view }) => view === node.view);
+
+  /** As the system does it: one field at a time has the keyboard, which comes and goes with it. */
+  const giveKeyboard = (node) => {
+    if (field?.view === node?.view) return;
+    const former = field;
+    field = node;
+    if (former && isDrawn(former)) send(former, 'topBlur');
+    if (node) send(node, 'topFocus');
+    if (former && node) return;
+    const height = node ? KEYBOARD : 0;
+    const endCoordinates = { screenX: 0, screenY: SIZE.height - height, width: SIZE.width, height };
+    const event = { duration: 0, easing: 'keyboard', endCoordinates };
+    for (const time of phone.isIos ? ['Will', 'Did'] : ['Did'])
+      phone.emit(`keyboard${time}${node ? 'Show' : 'Hide'}`, event);
+  };
 
   const settle = () => {
     isSettling = false;
     const placed = [];
     for (const node of root) layOut(node, 0, placed);
+    if (field && !isDrawn(field)) giveKeyboard(undefined);
     for (const node of placed) {
       const { view } = node;
+      const fault = sharesBeyondMinimum(node);
+      if (fault) phone.complain(fault);
       if (!view.hasAppeared) views[node.name]?.(node, (type, event) => send(node, type, event), phone);
       view.hasAppeared = true;
       const frame = JSON.stringify(view.frame);
@@ -80,8 +113,6 @@ export const createScreen = (phone, declarations) => {
     setNativeProps: (node, props) => void checked(node.name, props),
   };
 
-  const all = (nodes, skips) => nodes.flatMap((node) => (skips?.(node) ? [] : [node, ...all(node.children, skips)]));
-
   const manager = {
     ...measuring,
     createNode: (tag, name, _root, props, fiber) => {
@@ -107,7 +138,11 @@ export const createScreen = (phone, declarations) => {
       handleEvent = handler;
     },
     findShadowNodeByTag_DEPRECATED: (tag) => all(root).find(({ view }) => view.tag === tag),
-    dispatchCommand() {},
+    dispatchCommand: (node, command) => {
+      if (!TAKES_TEXT.test(node.name)) return;
+      if (command === 'focus') setTimeout(giveKeyboard, 16, node);
+      if (command === 'blur' && field?.view === node.view) setTimeout(giveKeyboard, 16, undefined);
+    },
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
     configureNextLayoutAnimation() {},
@@ -120,5 +155,9 @@ export const createScreen = (phone, declarations) => {
 
   /** The views that a reader can get at, the topmost last. */
   const inReach = () => all(root, isHidden);
-  return { manager, measuring, send, inReach };
+  /** Whether a page still makes room for a keyboard that has gone. */
+  const keepsRoom = () =>
+    !field &&
+    inReach().some(({ props }) => [props.paddingBottom, props.height].some((size) => size % 1 === KEYBOARD % 1));
+  return { manager, measuring, send, giveKeyboard, keepsRoom, inReach };
 };

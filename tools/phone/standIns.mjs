@@ -11,12 +11,29 @@ const constants = (values) => ({ getConstants: () => values });
 export const expoModules = (phone) => {
   const { isIos, SharedObject } = phone;
   const secrets = new Map();
+  /** `remove` takes a player off the library's list and stops nothing. A released one has no native side any more. */
   class Player extends SharedObject {
-    play() {}
-    pause() {}
+    #isReleased = false;
+    #sound(isOn) {
+      if (this.#isReleased) throw new Error('The player was released.');
+      phone.sounds[isOn ? 'add' : 'delete'](this);
+      const status = { isLoaded: true, playing: isOn, duration: 60 };
+      setTimeout(() => this.#isReleased || this.emit('playbackStatusUpdate', status), 16);
+    }
+    play() {
+      this.#sound(true);
+    }
+    pause() {
+      this.#sound(false);
+    }
+    release() {
+      phone.sounds.delete(this);
+      this.#isReleased = true;
+    }
     replace() {}
     remove() {}
     setActiveForLockScreen() {}
+    clearLockScreenControls() {}
     async seekTo() {}
   }
   const onDisk = new Set();
@@ -192,6 +209,10 @@ export const views = {
   // Nothing is drawn before this.
   RNCSafeAreaProvider: (_node, send, { window }) =>
     send('topInsetsChange', { insets: { top: 47, right: 0, bottom: 34, left: 0 }, frame: { x: 0, y: 0, ...window } }),
+  // Its own colour is the system's, which is white in the dark.
+  RNCAndroidDialogPicker: ({ props }, _send, { complain }) => {
+    if (!props.color) complain('The picker has no colour, and its words are white on white in dark mode.');
+  },
   // The page is fetched, so that a step can see its words. Its scripts don't run.
   RNCWebView: async ({ props, view }, send) => {
     const { uri, html } = props.newSource ?? {};

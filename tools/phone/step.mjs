@@ -83,6 +83,7 @@ try {
   await errand?.(phone);
   // What the last screen has begun may still go wrong.
   await sleep(500);
+  if (phone.keepsRoom()) complain('A page keeps the room that it made for the keyboard, which has gone.');
 } catch (error) {
   complain(/bundle:/.test(error.stack) ? error.stack : error.message);
 }

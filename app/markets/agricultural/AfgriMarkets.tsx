@@ -7,16 +7,16 @@ import { MarketsActions } from '../actions';
 import type { MarketSite } from '../marketSites';
 import { Cell, Footer, Movement, Waiting } from '../parts';
 import { MarketSelectors } from '../selectors';
-import { useMarketsStyle } from '../style';
+import { share, useMarketsStyle } from '../style';
 import type { AfgriIndicator } from '../types';
 import { AgriculturalTabs } from './AgriculturalTabs';
 import { FarmPage, type InPager } from './FarmPage';
 import { changeOf, grainPrice } from './figures';
 
 const STYLE = ThemeManager.defineComponent('Markets.AfgriMarkets', {
-  contractColumn: { flex: 1, minWidth: 54 },
-  column: { flex: 1 },
-  changeColumn: { flex: 1.4, minWidth: 74 },
+  contractColumn: { ...share(1, 5.4), minWidth: 54 },
+  column: share(1, 5.4),
+  changeColumn: { ...share(1.4, 5.4), minWidth: 74 },
   logo: { color: '#0b5a44' },
 });
 

@@ -5,27 +5,27 @@ import { ThemeManager, useStyle } from '../../ui';
 import { MarketsActions } from '../actions';
 import { Cell, Footer, Movement, Waiting } from '../parts';
 import { MarketSelectors } from '../selectors';
-import { useMarketsStyle } from '../style';
+import { share, useMarketsStyle } from '../style';
 import type { AmtIndicator } from '../types';
 import { FarmPage, type InPager } from './FarmPage';
 import { changeOf, monthAndDay } from './figures';
 
 const STYLE = ThemeManager.defineComponent('Markets.AmtMarkets', {
-  nameColumn: { flex: 1.4 },
-  column: { flex: 1 },
+  meatColumn: share(1.4, 4.4),
+  column: share(1, 4.4),
   // On a narrow phone an equal share has no room for the sign.
-  changeColumn: { flex: 1, minWidth: 74 },
+  changeColumn: { ...share(1, 4.4), minWidth: 74 },
   logo: { color: '#7a2e1d' },
 });
 
 const AmtMarketIndicators = ({ rows }: { rows: AmtIndicator[] }) => {
   const styles = useMarketsStyle();
-  const { nameColumn, column, changeColumn, logo } = useStyle(STYLE);
+  const { meatColumn, column, changeColumn, logo } = useStyle(STYLE);
   const { t } = useTranslation('markets');
   return (
     <View style={styles.card}>
       <View style={styles.headingRow}>
-        <Cell style={[styles.heading, nameColumn]}>{t('Meat type')}</Cell>
+        <Cell style={[styles.heading, meatColumn]}>{t('Meat type')}</Cell>
         <Cell style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.previousDate)}</Cell>
         <Cell style={[styles.heading, styles.right, column]}>{monthAndDay(rows[0]?.currentDate)}</Cell>
         <Cell style={[styles.heading, styles.right, changeColumn]}>{t('Percentage')}</Cell>
@@ -35,7 +35,7 @@ const AmtMarketIndicators = ({ rows }: { rows: AmtIndicator[] }) => {
         const change = changeOf(previousPrice, currentPrice);
         return (
           <View accessible key={name} style={styles.tableRow}>
-            <Cell style={[styles.text, nameColumn]}>{name}</Cell>
+            <Cell style={[styles.text, meatColumn]}>{name}</Cell>
             <Cell style={[styles.figure, column]}>{previousPrice}</Cell>
             <Cell style={[styles.figure, styles.bold, column]}>{currentPrice}</Cell>
             <Movement direction={change} percentage={change.toFixed(2)} style={changeColumn} />

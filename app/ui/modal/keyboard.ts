@@ -3,22 +3,23 @@ import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { device } from '../../../platform/device';
 
-const events = () =>
-  device.os === 'ios'
-    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-    : (['keyboardDidShow', 'keyboardDidHide'] as const);
-
-/** The keyboard's height, 0 without it. A screen that is covered keeps its last value. */
+/** The keyboard's height, 0 without it. A screen that is covered keeps its last value, and takes the present one after. */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useFocusEffect(
     useCallback(() => {
-      const [SHOW, HIDE] = events();
-      const show = Keyboard.addListener(SHOW, (event) => setHeight(event.endCoordinates.height));
-      const hide = Keyboard.addListener(HIDE, () => setHeight(0));
+      const time = device.os === 'ios' ? 'Will' : 'Did';
+      // A browser's keyboard has no metrics.
+      setHeight((Keyboard.isVisible() && Keyboard.metrics()?.height) || 0);
+      const hide = () => setHeight(0);
+      const listening = [
+        Keyboard.addListener(`keyboard${time}Show`, (event) => setHeight(event.endCoordinates.height)),
+        Keyboard.addListener(`keyboard${time}Hide`, hide),
+        // For a keyboard that was already going when the screen came back.
+        Keyboard.addListener('keyboardDidHide', hide),
+      ];
       return () => {
-        show.remove();
-        hide.remove();
+        for (const each of listening) each.remove();
       };
     }, []),
   );

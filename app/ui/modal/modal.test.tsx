@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, StyleSheet, Text, TextInput } from 'react-native';
@@ -68,13 +68,23 @@ it("stands above Android's keyboard, also where iOS leaves that to the content",
   const os = jest.replaceProperty(device, 'os', 'android');
   open({ enableKeyboardAvoidingView: false });
   const lift = () => {
-    let frame = screen.getByLabelText('Password').parent;
+    let frame = screen.getByLabelText('Password', { includeHiddenElements: true }).parent;
     while (frame && StyleSheet.flatten(frame.props.style)?.justifyContent !== 'flex-end') frame = frame.parent;
     return StyleSheet.flatten(frame?.props.style).paddingBottom;
   };
-  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  const keyboard = (height: number) =>
+    act(() => DeviceEventEmitter.emit(height ? 'keyboardDidShow' : 'keyboardDidHide', { endCoordinates: { height } }));
+  keyboard(300);
   expect(lift()).toBe(300);
-  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  keyboard(0);
+  expect(lift()).toBe(0);
+
+  // What happens while another dialog covers it shows once it is back.
+  keyboard(300);
+  act(() => navigation.dispatch(StackActions.push('Page')));
+  keyboard(0);
+  expect(lift()).toBe(300);
+  act(() => navigation.goBack());
   expect(lift()).toBe(0);
   os.restore();
 });

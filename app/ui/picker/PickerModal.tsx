@@ -1,4 +1,4 @@
-import { Picker } from '../../../platform/picker';
+import { alwaysShowsAnItem, Picker } from '../../../platform/picker';
 import { AnalyticsEvents } from '../../analytics';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
@@ -16,20 +16,27 @@ export const PickerModal = ({ route }: ScreenProps<typeof RouteActions.ShowPicke
   const dispatch = useDispatch();
   const { close } = useDialogRoute();
   const { t } = useTranslation('common');
-  const { pickerListItems = [], displayName } = useSelector(PickerSelectors.selectPicker(pickerName)) ?? {};
+  const picker = useSelector(PickerSelectors.selectPicker(pickerName)) ?? {};
+  const { pickerListItems: items = [], selectedIndex = -1, displayName } = picker;
+  const choose = (index: number) => dispatch(PickerActions.selectIndexFromPicker({ index, pickerName }));
+  const select = () => {
+    const shown = items.findIndex(({ display }) => display === displayName);
+    if (alwaysShowsAnItem && items.length && !items[selectedIndex]) choose(Math.max(shown, 0));
+    close();
+  };
   return (
     <OrvoModal analyticsCloseEvent={AnalyticsEvents.NAVIGATE_BACK}>
       <Picker
         accessibilityLabel={t('Select')}
         isUnfolded
         itemStyle={styles.pickerItem}
-        items={pickerListItems.map(({ display }) => ({ label: display, value: display }))}
-        onValueChange={(_, index) => dispatch(PickerActions.selectIndexFromPicker({ index, pickerName }))}
+        items={items.map(({ display }) => ({ label: display, value: display }))}
+        onValueChange={(_, index) => choose(index)}
         selectedValue={displayName}
       />
       <Button
         analyticsName={AnalyticsEvents.PICKER_SUBMIT}
-        onPress={close}
+        onPress={select}
         style={styles._button}
         textStyle={styles.buttonText}
       >

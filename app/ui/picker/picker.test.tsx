@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import * as port from '../../../platform/picker';
 import { startApp, wait } from '../../../start/testing';
+import { componentsTestIds, createIdFromPrefix } from '../testIds';
 import { PickerActions, PickerSelectors } from '.';
 import { PickerModal } from './PickerModal';
 
@@ -19,6 +21,21 @@ test('a move of the picker is the choice at once, for its own field alone', asyn
     0: { selectedIndex: 1, displayName: 'Savings' },
     1: { selectedIndex: -1, displayName: 'Account' },
   });
+});
+
+test.each([
+  ['a phone’s picker shows the first item, and "Select" takes it', true, 'Select', 0],
+  ['closing the dialog chooses nothing', true, createIdFromPrefix(componentsTestIds.MODAL_CLOSE), -1],
+  ['a browser’s has nothing ticked, and "Select" takes nothing', false, 'Select', -1],
+])('%s', async (_, alwaysShowsAnItem, button, chosen) => {
+  const shows = jest.replaceProperty(port, 'alwaysShowsAnItem', alwaysShowsAnItem);
+  const app = await startApp();
+  app.dispatch(setUp(0));
+  app.renderScreen(PickerModal, { pickerName: 0 });
+  await wait();
+  fireEvent.press(screen.queryByTestId(button) ?? screen.getByText(button));
+  expect(selectSelectedIndex(0)(app.getState())).toBe(chosen);
+  shows.restore();
 });
 
 test.each([
