@@ -1,15 +1,13 @@
 import * as MailComposer from 'expo-mail-composer';
+import { Linking } from 'react-native';
+import { type Mail, mailLink } from './link';
 
-export interface Mail {
-  recipient: string;
-  subject: string;
-  body: string;
-  /** Files to attach, by their addresses on the device. */
-  attachments?: string[];
-}
-
-/** Opens the system's mail composer. Fails where no mail app is set up. */
-export const composeMail = async ({ recipient, subject, body, attachments }: Mail): Promise<void> => {
-  if (!(await MailComposer.isAvailableAsync())) throw new Error('No mail app');
+/**
+ * Opens the system's mail composer. An iPhone has one only for the accounts of its own mail app: without any, another
+ * mail app is asked for, which gets no attachments. Fails where there is none.
+ */
+export const composeMail = async (mail: Mail): Promise<void> => {
+  if (!(await MailComposer.isAvailableAsync())) return Linking.openURL(mailLink(mail));
+  const { recipient, subject, body, attachments } = mail;
   await MailComposer.composeAsync({ recipients: [recipient], subject, body, attachments });
 };

@@ -1,15 +1,19 @@
-import { Alert } from 'react-native';
-import * as mail from '../../../platform/mail';
+import * as MailComposer from 'expo-mail-composer';
+import { Alert, Linking } from 'react-native';
 import { startApp, wait } from '../../../start/testing';
 import { sendEmail } from './share';
 
-test('a phone without a mail app says so in an alert', async () => {
+test.each([
+  ['goes to another mail app', true, []],
+  ['that no other app takes ends in an alert', false, ['Failed to send Email. error: Provided URL can not be handled']],
+])('where the system’s composer has no account, a mail %s', async (_, hasApp, alerts) => {
   await startApp();
-  jest.spyOn(mail, 'composeMail').mockRejectedValue(new Error('No mail app'));
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-  sendEmail('desk@zentora.example', 'Rain');
+  jest.spyOn(MailComposer, 'isAvailableAsync').mockResolvedValue(false);
+  const open = jest.spyOn(Linking, 'openURL').mockReset();
+  if (!hasApp) open.mockRejectedValue(new Error('No app'));
+  const alert = jest.spyOn(Alert, 'alert').mockReset();
+  sendEmail('desk@zentora.example', 'Rain & hail', 'Here?');
   await wait();
-  expect(alert.mock.calls.map(([title]) => title)).toEqual([
-    'Failed to send Email. error: Provided URL can not be handled',
-  ]);
+  expect(open.mock.calls).toEqual([['mailto:desk@zentora.example?subject=Rain%20%26%20hail&body=Here%3F']]);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
 });
