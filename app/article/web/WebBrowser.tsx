@@ -21,7 +21,7 @@ export const handleUnknownScheme = async (address: string) => !address.includes(
 
 /** Whether the page may go there by itself. Once the system has taken an address, the browser has done its work. */
 export const shouldLoad = ({ url }: PageRequest) => {
-  if (containsProtocol(url)) return true;
+  if (/^https?:/i.test(url)) return true;
   void handleUnknownScheme(url).then((isOpened) => {
     if (isOpened) navigateBack();
   });

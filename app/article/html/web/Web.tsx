@@ -1,6 +1,8 @@
 import FontAwesome from '@expo/vector-icons/FontAwesome';
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { v4 as uuid } from 'uuid';
+import { device } from '../../../../platform/device';
 import { WebView, type WebViewProps } from '../../../../platform/webView';
 import { useSelector } from '../../../core';
 import { deepLink } from '../../../navigation/links';
@@ -9,6 +11,7 @@ import { Spinner } from '../../../ui/ui';
 import { AndroidWebViewNavigationFixDecorator } from '../../web/transitions';
 import { selectUserAgent } from '../../web/userAgent';
 import { handleLoadRequest, onLoadingUpdate, onMessage } from './requests';
+import { tappedLink, tellTaps } from './taps';
 
 /** An embed keeps the text's distance from both edges. */
 const WRAPPER_PADDING = 32;
@@ -71,6 +74,13 @@ const Embed = ({ src, style, webViewStyles, icon = 'puzzle', padHeight = 0, ...r
   const [source, setSource] = useState(src);
   const [loading] = useState(() => onLoadingUpdate(setLoading));
   useEffect(() => loading.stop, [loading]);
+  const [key] = useState(() => uuid());
+  const mayLoad = handleLoadRequest(deepLink, setLoading);
+  const hear = (message: string) => {
+    const url = tappedLink(message, key);
+    if (url) mayLoad({ url, navigationType: 'click' });
+    else onMessage(setSource)(message);
+  };
 
   const isShown = isLoading || contentHeight > 0;
   const pageHeight = contentHeight > 0 ? contentHeight + padHeight : 0;
@@ -87,10 +97,11 @@ const Embed = ({ src, style, webViewStyles, icon = 'puzzle', padHeight = 0, ...r
       <View style={[styles.page, isLoading && styles.overLoader, { width, height: pageHeight }]}>
         <WebView
           {...settings}
+          injectedJavaScript={device.os === 'android' && 'html' in source ? tellTaps(key) : undefined}
           onContentSizeChange={(size) => setContentHeight(size.height)}
-          onMessage={onMessage(setSource)}
+          onMessage={hear}
           onNavigationStateChange={loading.update}
-          onShouldStartLoadWithRequest={handleLoadRequest(deepLink, setLoading)}
+          onShouldStartLoadWithRequest={mayLoad}
           {...rest}
           source={source}
           style={[{ width: '100%', alignSelf: 'center' }, webViewStyles]}
