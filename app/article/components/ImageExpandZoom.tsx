@@ -6,7 +6,7 @@ import type { ArticleImage } from '../../framework';
 import { translate } from '../../i18n';
 import { PinchZoomActions, Themed, ThemeManager, useStyle, useWindowData } from '../../ui';
 import { ImageComponent } from '../../ui/ui';
-import { FILLED, ZoomButtons } from './ZoomButtons';
+import { FILLED, useBarTop, ZoomButtons } from './ZoomButtons';
 
 const STYLE = ThemeManager.defineComponent('ImageExpandZoom', {
   container: {
@@ -18,7 +18,6 @@ const STYLE = ThemeManager.defineComponent('ImageExpandZoom', {
   content: { alignItems: 'center', justifyContent: 'center', backgroundColor: Themed.Colors.primaryDark },
   controls: {
     position: 'absolute',
-    top: '5%',
     right: 20,
     zIndex: 10,
     flexDirection: 'row',
@@ -64,7 +63,7 @@ export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomPr
       visible={visible}
     >
       <GestureHandlerRootView style={styles.container}>
-        <View style={styles.controls}>
+        <View style={[styles.controls, { top: useBarTop() }]}>
           <ZoomButtons close={close} isZoomed={scale > 1} toggle={toggle} />
         </View>
         <View style={[styles.content, { width, height: 0.8 * height }]}>

@@ -1,12 +1,16 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '../../i18n';
-import { Icons, useTheme } from '../../ui';
+import { Icons, useTheme, useWindowData } from '../../ui';
 import { Icon } from '../../ui/ui';
 
 /** What the button zooms to: just enough for the picture to fill the frame. */
 export const FILLED = 1.1;
 const REACH = 12;
+
+/** Where the bar with these buttons begins: never in the status bar. */
+export const useBarTop = () => Math.max(0.05 * useWindowData().height, useSafeAreaInsets().top);
 
 interface ZoomButtonsProps {
   isZoomed: boolean;

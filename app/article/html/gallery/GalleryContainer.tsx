@@ -5,6 +5,7 @@ import { useTranslation } from '../../../i18n';
 import { Icons, PinchZoomActions, useTheme, useWindowData } from '../../../ui';
 import { Icon } from '../../../ui/ui';
 import { textInset } from '../../components/column';
+import { useBarTop } from '../../components/ZoomButtons';
 import { ArrowControls } from './ArrowControls';
 import { Carousel, type CarouselHandle } from './Carousel';
 import { type GalleryEntry, SingleGalleryItem } from './SingleGalleryItem';
@@ -28,6 +29,7 @@ export const GalleryContainer = (props: GalleryContainerProps) => {
   const { colors } = useTheme();
   const { t } = useTranslation('components');
   const { width } = useWindowData();
+  const top = useBarTop();
   const dispatch = useDispatch();
   const carousel = useRef<CarouselHandle>(null);
   const [activeSlide, setActiveSlide] = useState(props.activeSlide ?? 0);
@@ -61,7 +63,7 @@ export const GalleryContainer = (props: GalleryContainerProps) => {
         width={width}
       />
       {(isModal || !hideControls) && (
-        <View style={isModal ? styles.counter : styles.badge}>
+        <View style={isModal ? [styles.counter, { top }] : styles.badge}>
           <Text style={isModal ? styles.counterText : styles.badgeText}>{place}</Text>
         </View>
       )}

@@ -3,7 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDispatch, useSelector } from '../../../core';
 import { translate } from '../../../i18n';
 import { PinchZoomActions, selectPinchZoomState } from '../../../ui';
-import { FILLED, ZoomButtons } from '../../components/ZoomButtons';
+import { FILLED, useBarTop, ZoomButtons } from '../../components/ZoomButtons';
 import { GalleryContainer } from './GalleryContainer';
 import type { GalleryEntry } from './SingleGalleryItem';
 import { useGalleryStyle } from './style';
@@ -24,7 +24,7 @@ export const GalleryModal = ({ hideModal, entries, activeSlide }: GalleryModalPr
     <Modal aria-label={translate('components~Enlarge picture')} animationType="fade" onRequestClose={hideModal} visible>
       <GestureHandlerRootView style={{ flex: 1 }}>
         <GalleryContainer activeSlide={activeSlide} entries={entries} isModal />
-        <View style={styles.bar}>
+        <View style={[styles.bar, { top: useBarTop() }]}>
           <ZoomButtons close={hideModal} isZoomed={isZoomed} toggle={toggle} />
         </View>
       </GestureHandlerRootView>

@@ -6,7 +6,7 @@ const SHADE = 'rgba(40,40,40,0.6)';
 const STYLE = ThemeManager.defineComponent('Gallery', {
   inline: { marginBottom: 24 },
   modal: { flex: 1, justifyContent: 'center', backgroundColor: '#212121' },
-  counter: { position: 'absolute', top: '5%', left: 20, zIndex: 10 },
+  counter: { position: 'absolute', left: 20, zIndex: 10 },
   counterText: { ...FontStyles.bold, fontSize: FontSizes.menu, color: Colors.textLight },
   arrow: { position: 'absolute', top: '50%', marginTop: -25, width: 40, height: 50, backgroundColor: SHADE },
   centred: { alignItems: 'center', justifyContent: 'center' },
@@ -29,7 +29,7 @@ const STYLE = ThemeManager.defineComponent('Gallery', {
   captionText: { ...FontStyles.regular, fontSize: 14, lineHeight: 19, color: Colors.textLight, marginTop: 8 },
   credit: { ...FontStyles.bold, fontSize: 12, lineHeight: 16, color: Colors.textLight, marginTop: 8 },
 
-  bar: { position: 'absolute', top: '5%', right: 20, zIndex: 10, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  bar: { position: 'absolute', right: 20, zIndex: 10, flexDirection: 'row', alignItems: 'center', gap: 10 },
   fullSize: { width: '100%', height: '100%' },
 });
 
