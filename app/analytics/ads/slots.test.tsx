@@ -76,13 +76,14 @@ test('a slot that comes back into the list has the height that it had, until its
   expect([...HeightCache.keys()]).toEqual(['page-b.sid:3']);
 });
 
-test('on iOS a collapsed slot opens a moment later, and not at all once it is gone', () => {
+test('on iOS a collapsed slot opens a moment later, to the latest size, and not at all once it is gone', () => {
   device.os = 'ios';
   const { unmount } = app.render(slot({ startsCollapsed: true }));
   act(comes(320, 50));
   expect(heightNow()).toBe(0);
+  act(comes(320, 100));
   act(() => void jest.advanceTimersByTime(300));
-  expect(heightNow()).toBe(50);
+  expect(heightNow()).toBe(100);
   unmount();
   HeightCache.clear();
   const left = app.render(slot({ startsCollapsed: true }));

@@ -20,6 +20,8 @@ export const useSlot = (props: Pick<AdEntryProps, 'sizes' | 'startsCollapsed' | 
   const [status, setStatus] = useState('loading');
   const latestStatus = useRef(status);
   const [startedAt] = useState(Date.now);
+  /** The latest height that was reported. */
+  const latest = useRef(0);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(opening.current), []);
 
@@ -28,15 +30,21 @@ export const useSlot = (props: Pick<AdEntryProps, 'sizes' | 'startsCollapsed' | 
     setStatus(latestStatus.current);
   };
   const apply = (measured: number) => {
-    clearTimeout(opening.current);
+    latest.current = measured;
     setHeight(measured);
     if (cacheKey) HeightCache.set(cacheKey, measured);
+  };
+
+  const open = () => {
+    opening.current = undefined;
+    apply(latest.current);
   };
 
   const handleAdLoaded = ({ width, height: measured }: AdSizeReport) => {
     logger.log('adSizeChange', width, measured);
     if (!measured) return;
-    if (startsCollapsed && device.os === 'ios') opening.current = setTimeout(() => apply(measured), OPENS_AFTER);
+    latest.current = measured;
+    if (startsCollapsed && device.os === 'ios') opening.current ??= setTimeout(open, OPENS_AFTER);
     else apply(measured);
     if (latestStatus.current.endsWith('received')) return;
     say(`size(${width}x${measured})|received`);
