@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
 import { WebView } from '../../../platform/webView';
 import { type Answer, network, wait } from '../../../start/testing';
-import { creditCardSelected, updateSubscription } from '../flow/actions';
-import { startShop } from '../testing';
+import { creditCardSelected, updateSubscription, validatePromotionComplete } from '../flow/actions';
+import { offer, startShop } from '../testing';
 import { creditCardPaymentSuccess } from './actions';
 import { CreditCardScreen } from './CreditCardScreen';
 
@@ -14,21 +14,25 @@ const WAITING = /^Please hang on/;
 const ANDROID_WAITS = 2500;
 const hasForm = () => screen.UNSAFE_queryAllByType(WebView).length > 0;
 
+const refusal = { data: { success: false, reasons: [{ fieldMessage: 'No funds' }] } };
+
 test.each<[string, Answer, boolean]>([
-  ['a refusal', { data: { success: false, reasons: [{ fieldMessage: 'No funds' }] } }, true],
+  ['a refusal', refusal, true],
+  ['a refusal with an offer', refusal, true],
   ['a 500', { status: 500 }, false],
   ['a lost answer', 'no connection', false],
   ['half an answer', { data: '{"success":fal' }, false],
   ['claims that were not written', { data: { success: false, message: 'WARN_CLAIMS_UPDATE_FAILED' } }, false],
-])('after %s another card is asked for only if none was charged', async (_, answer, isAsked) => {
+])('after %s another card is asked for only if none was charged', async (what, answer, isAsked) => {
   const shop = await startShop();
   network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
   shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly', paymentMethod: 'CreditCard' }));
+  if (what.includes('offer')) shop.dispatch(validatePromotionComplete({ success: true, promotion: offer as never }));
   shop.dispatch(creditCardSelected());
   shop.renderScreen(CreditCardScreen);
   await wait(ANDROID_WAITS);
   expect(hasForm()).toBe(true);
-  const held = network.hold('POST /v1/subscription/account/subscribe');
+  const held = network.hold(/account\/(user)?subscri/);
   shop.dispatch(creditCardPaymentSuccess({ billingCycleDay: 0, defaultPaymentMethodId: 'card-1', zuoraResponse: {} }));
   await wait();
   expect(screen.getByText(WAITING)).toBeTruthy();
