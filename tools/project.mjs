@@ -29,8 +29,8 @@ const USAGE_TEXTS = {
 
 /** Links that the app hands to other apps. iOS needs no word about the web's. */
 const SCHEMES = {
-  android: ['https', 'http', 'tel', 'mailto', 'market', 'appmarket'],
-  ios: ['tel', 'mailto', 'itms-apps'],
+  android: ['https', 'http', 'tel', 'mailto', 'market', 'appmarket', 'whatsapp'],
+  ios: ['tel', 'mailto', 'itms-apps', 'whatsapp'],
 };
 
 /** Packages whose expected version can't be had, with the newest that can. */

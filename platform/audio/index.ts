@@ -53,7 +53,15 @@ export const createRecording = (source: string, title: string): Recording => {
       player ??= begin(onBegun);
       if (hasEnded) void player.seekTo(0);
       hasEnded = false;
-      player.play();
+      try {
+        player.play();
+      } catch (error) {
+        // An iPhone refuses the app its sound during a telephone call.
+        console.warn('The sound did not start', String(error));
+        destroy();
+        hasFailed = true;
+        if (onBegun) setTimeout(onBegun);
+      }
     },
     pause: () => player?.pause(),
     seek: (position) => {

@@ -59,8 +59,8 @@ const asExpoModule = (given, module) =>
 
 /**
  * Starts the app. `complain(words, stack)` hears of every warning, error and refused property.
- * Gives the screen, the tray of notifications, the sounds, `emit` for the device's events, Expo's modules for theirs,
- * and `exported`, which finds what a file of the app exports.
+ * Gives the screen, what the system shows, plays and opens for the app, `emit` for the device's events, Expo's modules
+ * for theirs, and `exported`, which finds what a file of the app exports.
  */
 export const startApp = ({ system, bundle, declarations, settings, complain, log }) => {
   const callable = {};
@@ -73,6 +73,8 @@ export const startApp = ({ system, bundle, declarations, settings, complain, log
     tray: new Map(),
     /** The players that can be heard. */
     sounds: new Set(),
+    /** Links that the app has handed to the system. */
+    opened: [],
     emit: (name, event) => callable.RCTDeviceEventEmitter().emit(name, event),
   };
   const screen = createScreen(phone, declarations);
@@ -158,6 +160,7 @@ export const startApp = ({ system, bundle, declarations, settings, complain, log
     screen,
     tray: phone.tray,
     sounds: phone.sounds,
+    opened: phone.opened,
     emit: phone.emit,
     expoModules: context.expo.modules,
     exported,

@@ -12,7 +12,7 @@ const namesOf = (node) => [...wordsOf(node), node.props.testID].filter(Boolean);
 const isField = ({ name }) => name.includes('TextInput');
 
 export const handsOn = (
-  { drawAnew, screen, tray, sounds, emit, expoModules, exported },
+  { drawAnew, screen, tray, sounds, opened, emit, expoModules, exported },
   { addresses, readers, control },
 ) => {
   /** The topmost view of exactly this name; failing that, the topmost that has it as a part. */
@@ -41,6 +41,7 @@ export const handsOn = (
     drawAnew,
     see: (what) => see(what),
     gone: (what) => until(() => !lookFor(what), `"${what}" did not go.`),
+    opens: (link) => until(() => opened.includes(link), `The system was not asked to open "${link}".`),
     silent: () => until(() => sounds.size === 0, 'A sound did not stop.'),
     keepsRoom: screen.keepsRoom,
     words: () => [...new Set(screen.inReach().flatMap(wordsOf))],

@@ -3,7 +3,16 @@ import { randomFillSync, randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { ask, expoFetch, networking } from './network.mjs';
 
-const { version } = JSON.parse(readFileSync(new URL('../../package.json', import.meta.url), 'utf8'));
+const read = (file) => JSON.parse(readFileSync(new URL(`../../${file}`, import.meta.url), 'utf8'));
+const { version } = read('package.json');
+const { ios, plugins } = read('app.json').expo;
+/** The system answers for no other scheme whether an app takes it. */
+const QUERIED = {
+  ios: ['http', 'https', ...ios.infoPlist.LSApplicationQueriesSchemes],
+  android: plugins
+    .find(([name]) => name === 'expo-build-properties')[1]
+    .android.manifestQueries.intent.map(({ data }) => data.scheme),
+};
 const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 const constants = (values) => ({ getConstants: () => values });
 
@@ -128,7 +137,11 @@ export const nativeModules = (phone) => {
   };
   const no = (tell) => tell(false);
   const done = async () => true;
-  const links = { getInitialURL: async () => null, canOpenURL: done, openURL: done };
+  const links = {
+    getInitialURL: async () => null,
+    canOpenURL: async (link) => QUERIED[phone.system].includes(link.split(':')[0]),
+    openURL: async (link) => void phone.opened.push(link),
+  };
   const ofAndroid = {
     AccessibilityInfo: { isReduceMotionEnabled: no, isTouchExplorationEnabled: no },
     DeviceEventManager: {},
