@@ -50,10 +50,10 @@ export const createRecording = (source: string, title: string): Recording => {
   return {
     play(onBegun) {
       if (hasFailed) destroy();
-      player ??= begin(onBegun);
-      if (hasEnded) void player.seekTo(0);
-      hasEnded = false;
       try {
+        player ??= begin(onBegun);
+        if (hasEnded) void player.seekTo(0);
+        hasEnded = false;
         player.play();
       } catch (error) {
         // An iPhone refuses the app its sound during a telephone call.
