@@ -99,6 +99,11 @@ test('what the comment server refuses comes back to its writer, who may look at 
   await comment(page, '71 of 74 to the cent').getByRole('link').click();
   await expect(field).toBeHidden();
   await atRest(inReach(page.getByRole('heading', { name: /How we checked a ledger/ })).first());
+  await scrollTo(button(page, 'View all comments'));
+  await button(page, 'View all comments').click();
+  await expect(words(page, 'All comments (21)')).toBeVisible();
+  await expect(field).toHaveValue('');
+  await back(page);
   await back(page);
   await expect(comment(page, '71 of 74 to the cent')).toBeVisible();
   await expect(field).toHaveValue(typed);

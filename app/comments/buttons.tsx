@@ -1,12 +1,12 @@
 import { useRoute } from '@react-navigation/native';
 import { AnalyticsEvents, AnalyticsParams, getArticleLockedState } from '../analytics';
-import { useDispatch } from '../core';
+import { getState, useDispatch } from '../core';
 import type { ArticleModel } from '../framework';
 import { useTranslation } from '../i18n';
-import { RouteActions } from '../navigation';
 import { Themed, ThemeManager, useStyle } from '../ui';
 import { Button, type ButtonProps } from '../ui/ui';
 import { commentFormAutofocused, commentFormBlurred } from './actions';
+import { openComments } from './openComments';
 
 const STYLE = ThemeManager.defineComponent('GoToCommentsButton', {
   container: { width: '80%', maxWidth: 420, alignSelf: 'center' },
@@ -23,7 +23,7 @@ export const CommentsButton = () => {
   const dispatch = useDispatch();
   const open = () => {
     dispatch(commentFormBlurred());
-    dispatch(RouteActions.Comments());
+    dispatch(openComments(getState()));
   };
   return (
     <GoToCommentsButton analyticsName={AnalyticsEvents.COMMENTS_ALL_VIEW} onPress={open}>

@@ -5,10 +5,11 @@ import { getUser, whileSameReader } from '../../auth';
 import { ofType, redactError, selectIsConnected, showSnackbar, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { type TextKey, translate } from '../../i18n';
-import { RouteActions, RouteNames } from '../../navigation';
+import { RouteNames } from '../../navigation';
 import { getComment, reportTakenBack, requestComments, respectTakenBack, textNotSent } from '../actions';
 import * as Types from '../actionTypes';
 import { CoralApi, type Post } from '../coral/CoralApi';
+import { openComments } from '../openComments';
 import type { CommentsRequest } from '../types';
 import { displayError, getPrefixedArticleId, heldStory } from './story';
 import { reportIfTimeout, type State, withCoralToken } from './token';
@@ -136,18 +137,18 @@ export const respondToCommentReported: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const redirectToCommentsFromCreateComment: Effect = (actions) =>
+export const redirectToCommentsFromCreateComment: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.COMMENT_FORM_AUTOFOCUSED),
     filter(({ payload }) => payload !== RouteNames.Comments),
-    map(() => RouteActions.Comments()),
+    map(() => openComments(state.value)),
     catchError(unhandledError),
   );
 
-export const redirectToCommentsFromReplyStarted: Effect = (actions) =>
+export const redirectToCommentsFromReplyStarted: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REPLY_STARTED),
     filter(({ payload }) => payload.route !== RouteNames.Comments),
-    map(() => RouteActions.Comments()),
+    map(() => openComments(state.value)),
     catchError(unhandledError),
   );

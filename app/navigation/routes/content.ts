@@ -52,10 +52,12 @@ export const WebBrowser = (url: string, pageTitle?: string, adZone?: string, ena
 export const PhotoBrowser = (media: unknown, selected: unknown) =>
   route(RouteNames.PhotoBrowser, { media, selected, analyticsName: AnalyticsScreens.PHOTO_BROWSER });
 
-export const Comments = (source?: string) =>
+/** Comments link to articles with comments of their own: those of an article that is named have a page to themselves. */
+export const Comments = (source?: string, articleId?: string) =>
   route(RouteNames.Comments, view(AnalyticsScreens.COMMENTS, FirebaseScreenNames.COMMENTS, from(source)), {
     requiredClaims: ['zq_comments'],
     feature: AnalyticsFeatured.COMMENTS,
+    ...(articleId ? { key: `${RouteNames.Comments} ${articleId}` } : {}),
   });
 
 export const MyComments = (source?: string) =>
