@@ -17,6 +17,10 @@ test('a failure comes out as the first hit of the mappers; the default error is 
   await expect(run(() => Promise.reject('odd'))).rejects.toBe(fallback);
   await expect(run(() => '')).resolves.toBe('');
   expect(() => ErrorHandling.executeBlockAndMap_(fallback)(mappers)(() => JSON.parse('{'))).toThrow(known);
+  await expect(ErrorHandlingAsync.executeBlockAndMap_(fallback, mappers, async () => JSON.parse('{'))).rejects.toBe(
+    known,
+  );
+  expect(ErrorHandling.executeBlockAndMap_(fallback, mappers, () => 7).toFixed()).toBe('7');
 });
 
 const circular: Record<string, unknown> = { code: 'loop', password: 'hush' };

@@ -34,17 +34,28 @@ export const ErrorHandlingUtils = { createOrvoError, createDefaultError, mapErro
 export const errorCreator = (orvoCode: string, key?: TextKey) => () =>
   createOrvoError({ orvoCode, message: key && translate(key) });
 
-/** Both ways of binding a runner, which takes a block and lets nothing but an `OrvoError` out of it. */
-const bindings = <Runner>(runner: (map: (error: unknown) => OrvoError) => Runner) => {
-  const executeBlockAndMap_ = (defaultError: OrvoError) => (mappers: Mapper[]) =>
+type Bound = [defaultError: OrvoError, mappers: Mapper[]];
+type Runner<Before extends unknown[] = []> = <Result>(...given: [...Before, block: () => Result]) => Result;
+type AsyncRunner<Before extends unknown[] = []> = <Result>(
+  ...given: [...Before, block: () => Result | Promise<Result>]
+) => Promise<Result>;
+
+/**
+ * Both ways of binding a runner, which takes a block and lets nothing but an `OrvoError` out of it. The first takes the
+ * default error, the mappers and the block one at a time or together.
+ */
+const bindings = <Run extends Runner | AsyncRunner, RunBound>(runner: (map: (error: unknown) => OrvoError) => Run) => {
+  const bind = (defaultError: OrvoError) => (mappers: Mapper[]) =>
     runner((error) => mapError(error, defaultError, mappers));
+  const executeBlockAndMap_ = (defaultError: OrvoError, mappers?: Mapper[], block?: () => unknown) =>
+    mappers && block ? bind(defaultError)(mappers)(block) : bind(defaultError);
   return {
-    executeBlockAndMap_,
-    executeBlockAndMapWithDefault_: (mappers: Mapper[] = []) => executeBlockAndMap_(createDefaultError())(mappers),
+    executeBlockAndMap_: executeBlockAndMap_ as typeof bind & RunBound,
+    executeBlockAndMapWithDefault_: (mappers: Mapper[] = []) => bind(createDefaultError())(mappers),
   };
 };
 
-export const ErrorHandlingAsync = bindings((map) => async <Result>(block: () => Result | Promise<Result>) => {
+export const ErrorHandlingAsync = bindings<AsyncRunner, AsyncRunner<Bound>>((map) => async (block) => {
   try {
     return await block();
   } catch (error) {
@@ -53,7 +64,7 @@ export const ErrorHandlingAsync = bindings((map) => async <Result>(block: () => 
 });
 
 /** For blocks that complete at once. */
-export const ErrorHandling = bindings((map) => <Result>(block: () => Result) => {
+export const ErrorHandling = bindings<Runner, Runner<Bound>>((map) => (block) => {
   try {
     return block();
   } catch (error) {
