@@ -78,6 +78,7 @@ test.each<[DiscoverSectionItemModel, string, object]>([
   [tile('site', 'zentorapodcasts'), 'podcasts_link', { container: 'Towns', siteId: 'zentorapodcasts' }],
   [tile('category', 'town'), 'category_link', { container: 'Our Towns', itemId: 'town' }],
   [tile('feature', 'weather'), 'weather_link', { container: 'Our Towns', name: 'weather' }],
+  [tile('feature', 'afgri'), 'discover_feature_with_no_analytics_name', { container: 'Our Towns', name: 'afgri' }],
   [tile('feature', 'Weather'), 'discover_feature_with_no_analytics_name', { container: 'Our Towns', name: 'Weather' }],
   [tile('link', 'a.example'), 'partner_link', { container: 'Our Towns', url: 'a.example' }],
   [tile('link', 'a', { analyticsName: 'own', analyticsParams: { a: '1' } }), 'own', { container: 'Our Towns', a: '1' }],

@@ -17,8 +17,5 @@ export const featureAnalyticsNamesMap = {
   zentoraElections: AnalyticsEvents.ELECTIONS_LINK,
   zentorapodcasts: AnalyticsEvents.PODCASTS_LINK,
   games: AnalyticsEvents.GAMES_LINK,
-  afgri: AnalyticsEvents.AGRICULTURAL_MARKETS_LINK,
-  amt: AnalyticsEvents.AGRICULTURAL_MARKETS_LINK,
-  veilingspryse: AnalyticsEvents.AGRICULTURAL_MARKETS_LINK,
   matricResults: AnalyticsEvents.MATRIC_LINK,
 };
