@@ -60,7 +60,7 @@ export interface ReduxModule {
   /** Slices kept across launches in the root record. */
   persistedStateKeys: string[];
   /** By the name of a kept slice. */
-  persistRules?: Record<string, PersistRule>;
+  persistRules?: { [Slice in keyof RootState]?: PersistRule };
   /** Runs once when the store is created, before stored state is back. */
   attach: (store: AppStore) => void;
   /** Runs once when stored state is back. */

@@ -6,7 +6,7 @@ import { startLanguage } from './startLanguage';
 
 export { dayjs, setMomentLocale } from './dates';
 export { i18n, type Language, languages } from './instance';
-export type { Namespace, TextKey, Values } from './keys';
+export type { KeyIn, Namespace, TextKey, Values } from './keys';
 export { Trans } from './markup';
 
 /** The text of a full key in the present language: `translate('error~Invalid password')`. Bare keys are in "common". */

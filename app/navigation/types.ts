@@ -1,3 +1,4 @@
+import type { AuthClaim } from '../auth/reader';
 import type { RouteNames } from './routeNames';
 
 /** The parameters that mean something beyond the screen. */
@@ -29,7 +30,7 @@ export interface RouteOptions<Nested = RouteData> {
   /** Opens the route under this key; without one its name is the key. */
   key?: string | number;
   /** The reader needs all of these, or the sign-in dialog opens first. */
-  requiredClaims?: string[];
+  requiredClaims?: AuthClaim[];
   /** Tells the sign-in dialog which feature was asked for. */
   feature?: string;
   /** Where a successful sign-in leads: this very route ("self") or another one. */

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { catchError, filter, map, throwError } from 'rxjs';
 import * as keychain from '../../../start/testing/keychain';
-import type { Action, AppStore, Effect, ReduxModule } from '../types';
+import type { Action, AppStore, Effect, PersistRule, ReduxModule } from '../types';
 import { unhandledError } from '../unhandledError';
 import { createStore } from './createStore';
 import { _ModuleManager } from './ModuleManager';
@@ -147,8 +147,10 @@ describe('a stored slice is laid over its initial state', () => {
 });
 
 describe('members that the plain record must not hold', () => {
-  const rule = { leaveOut: ['user.token', 'draft'], protect: ['apiKey'] };
-  const start = () => restored([slice('account', { user: null, draft: '' }, { persistRules: { account: rule } })]);
+  const persistRules: Record<string, PersistRule> = {
+    account: { leaveOut: ['user.token', 'draft'], protect: ['apiKey'] },
+  };
+  const start = () => restored([slice('account', { user: null, draft: '' }, { persistRules })]);
   const account = { user: { name: 'Anna', token: 'hush' }, draft: 'hush', apiKey: 'hush-key' };
   const plain = { user: { name: 'Anna' } };
   const set = async (store: AppStore, payload: Anything) => {

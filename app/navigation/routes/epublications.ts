@@ -1,4 +1,5 @@
 import { AnalyticsFeatured, AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
+import type { AuthClaim } from '../../auth/reader';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
 import type { RouteData } from '../types';
@@ -11,7 +12,7 @@ interface Publication {
   archiveStartDate?: string;
 }
 
-const requiredClaims = ['zq_pdf'];
+const requiredClaims: AuthClaim[] = ['zq_pdf'];
 
 /** A screen of the e-edition stack, which gets the very record that is also the request's data. */
 const inside = <Data extends RouteData>(screen: string, data: Data, isOpenToAll = false) =>

@@ -1,9 +1,11 @@
 // Never run: the type check reads it, and fails when one of these slips starts to compile.
 import { map, type Observable } from 'rxjs';
 import type { Action } from '../../core/types';
+import { route } from '../actions';
 import { ofRoute } from '../NavigationHelpers';
 import { RouteNames } from '../routeNames';
 import type { ScreenProps } from '../stacks/screens';
+import { title } from '../stacks/titles';
 import * as RouteActions from '.';
 
 export const screen = ({ route }: ScreenProps<typeof RouteActions.WebBrowser>) => [
@@ -38,3 +40,9 @@ export const effect = (actions: Observable<Action>) =>
 
 // @ts-expect-error a renamed parameter, at the caller's
 export const request = () => RouteActions.ArticleTabs({ articles: [], index: 0 });
+
+// @ts-expect-error a mistyped claim
+export const forSubscribers = route(RouteNames.Games, null, { requiredClaims: ['zq_subscibed'] });
+
+// @ts-expect-error a mistyped page title
+export const pageTitle = title('My Newsleters');

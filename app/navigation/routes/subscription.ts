@@ -1,4 +1,5 @@
 import { AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
+import type { AuthClaim } from '../../auth/reader';
 import type { Action } from '../../core/types';
 import { route } from '../actions';
 import { RouteNames } from '../routeNames';
@@ -27,7 +28,7 @@ export const SubscriptionProducts = (target?: Target, promoCode?: string) =>
     ...view(AnalyticsScreens.SUBSCRIBE_VIEW, FirebaseScreenNames.SUBSCRIBE),
   });
 
-const mySubscription = (claim: string) => (target?: Target) =>
+const mySubscription = (claim: AuthClaim) => (target?: Target) =>
   route(
     RouteNames.MyZentoraSubscription,
     { target, signIn: true, excludeFromTracking: true },

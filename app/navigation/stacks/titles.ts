@@ -1,15 +1,17 @@
 import dayjs from 'dayjs';
 import { PlatformConstants } from '../../core/config';
-import { translate } from '../../i18n';
+import { type KeyIn, translate } from '../../i18n';
 import { RouteNames } from '../routeNames';
 import type { ScreenOptions, ScreenProps } from './screens';
 
-const text = (key: string, values?: Record<string, string>) => translate(`pageTitles~${key}`, values);
+type PageTitle = KeyIn<'pageTitles'>;
+
+const text = (key: PageTitle, values?: Record<string, string>) => translate(`pageTitles~${key}`, values);
 
 /** Also names the screen view. */
-const title = (key: string) => () => ({ title: text(key) });
+export const title = (key: PageTitle) => () => ({ title: text(key) });
 /** Shown in the header only. */
-const headerTitle = (key: string) => () => ({ headerTitle: text(key) });
+const headerTitle = (key: PageTitle) => () => ({ headerTitle: text(key) });
 
 type Title = (params: Record<string, unknown>) => ScreenOptions;
 
