@@ -22,6 +22,7 @@ export { Events, SHUTDOWN, STARTUP } from './events';
 export { filterAsync } from './filterAsync';
 export { isForceUpdateRequired, outOfDateAppDetected } from './forceUpdate/slice';
 export { useDispatch, useSelector } from './hooks';
+export { isNotFound } from './isNotFound';
 export { isRecord } from './kinds';
 export { laterPiece } from './laterPiece';
 export { APP_INIT, AppLoadingTypes, READY_FOR_DISPLAY } from './loading/actions';
@@ -42,6 +43,7 @@ export {
   Duration,
   type SnackbarOptions,
   showDelayedSnackbar,
+  showShortSnackbar,
   showSnackbar,
   showSnackbarWithDismiss,
 } from './snackbar/snackbar';

@@ -1,10 +1,8 @@
 import { of } from 'rxjs';
-import type { RootState } from '../core';
+import { isNotFound, type RootState } from '../core';
 import { ExpertsActions, type OfExpert } from './actions';
 import { selectHasFetchedAllExpertQuestionsByPermatitle } from './selectors';
 import { type ExpertQuestionRecord, ExpertsTypes } from './types';
-
-export const isNotFound = (error: unknown) => (error as { response?: { status?: number } })?.response?.status === 404;
 
 export const ExpertsHelpers = {
   ifNotFetchedAllQuestions: ([{ payload }, state]: [{ payload: OfExpert }, RootState]) =>

@@ -1,15 +1,12 @@
-import { isRecord } from '../core';
+import { asText, isRecord } from '../core';
 
 // What the sport service and the editors' posts hold is read through these, so that a fault costs no more than its row.
 
-/** A text or a number as it is shown. Anything else is missing. */
-export const maybeText = (value: unknown) =>
-  typeof value === 'string' || Number.isFinite(value) ? String(value) : undefined;
-
-export const textOf = (value: unknown) => maybeText(value) ?? '';
+/** A text or a number as it is shown. Anything else is missing, and so is an empty text. */
+export const maybeText = (value: unknown) => asText(value) || undefined;
 
 export const maybeNumber = (value: unknown) => {
-  const number = maybeText(value)?.trim() ? Number(value) : Number.NaN;
+  const number = asText(value).trim() ? Number(value) : Number.NaN;
   return Number.isFinite(number) ? number : undefined;
 };
 
@@ -17,5 +14,3 @@ export const maybeNumber = (value: unknown) => {
 export const timeOf = (value?: string) => maybeNumber(Date.parse(value ?? ''));
 
 export const recordOf = (value: unknown) => (isRecord(value) ? value : {});
-
-export const recordsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);

@@ -19,7 +19,7 @@ import {
 } from 'rxjs';
 import { getPushPreferences, setUserPushPreferences, setUserPushPreferencesFailed } from '../analytics';
 import { firstReaderOfLaunch, getUser, signIns, signOuts } from '../auth';
-import { Duration, ofType, READY_FOR_DISPLAY, recordsOfList, redactError, showSnackbar, unhandledError } from '../core';
+import { isNotFound, ofType, READY_FOR_DISPLAY, recordsOfList, showShortSnackbar, unhandledError } from '../core';
 import type { Action, Effect, RootState } from '../core/types';
 import { ProfileApi, TrafficApi, type TrafficLocationModel, type TrafficRegion } from '../framework';
 import { translate } from '../i18n';
@@ -31,8 +31,7 @@ import type { TrafficLocation } from './types';
 type State = StateObservable<RootState>;
 type Choice = Pick<TrafficLocation, 'id' | 'alerts'>;
 
-const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
-const tellFailure = () => tell(translate('traffic~An error occurred, try again later'));
+const tellFailure = () => showShortSnackbar(translate('traffic~An error occurred, try again later'));
 
 /** The regions that have a topic. */
 const listRegions = () =>
@@ -61,7 +60,7 @@ const removeStep = (id: string) =>
     map(() => Actions.deleteLocationFromServerSuccess(id)),
     catchError((error) =>
       of(
-        redactError(error).status === 404
+        isNotFound(error)
           ? Actions.deleteLocationFromServerSuccess(id)
           : Actions.deleteLocationFromServerFailed(error, id),
       ),
@@ -88,8 +87,8 @@ const updateTrafficLocationEpic = (area: TrafficLocation, state: State) =>
       const isAdded = result.type === Types.SAVE_LOCATION_SUCCESS;
       if (!isAdded) tellFailure();
       return pushStep(result, (regions) => {
-        if (isAdded && area.alerts) tell(translate('traffic~Your traffic alerts have been switched on'));
-        else if (isAdded) tell(translate('traffic~Your traffic alerts have been switched off'));
+        if (isAdded && area.alerts) showShortSnackbar(translate('traffic~Your traffic alerts have been switched on'));
+        else if (isAdded) showShortSnackbar(translate('traffic~Your traffic alerts have been switched off'));
         return topicsSet(state, regions.filter(isOwnTopic), getLocations(state.value));
       });
     }),
@@ -101,7 +100,7 @@ const deleteTrafficLocationFromServerEpic = (id: string, state: State) =>
       const isRemoved = result.type === Types.DELETE_LOCATION_SUCCESS;
       if (!isRemoved) tellFailure();
       return pushStep(result, (regions) => {
-        if (isRemoved) tell(translate('traffic~Your traffic location was removed'));
+        if (isRemoved) showShortSnackbar(translate('traffic~Your traffic location was removed'));
         return topicsSet(state, regions.filter(isOwnTopic), isRemoved ? [{ id, alerts: false }] : []);
       });
     }),

@@ -2,12 +2,11 @@ import { catchError, combineLatest, filter, from, ignoreElements, map, merge, of
 import { getUser, signOuts, USER_CHANGED, withAuthTokenRefresh } from '../../auth';
 import {
   APP_INIT,
-  Duration,
   ofType,
   READY_FOR_DISPLAY,
   redactError,
   selectIsConnected,
-  showSnackbar,
+  showShortSnackbar,
   unhandledError,
 } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
@@ -28,7 +27,6 @@ import { bookmarkedArticles } from './selectors';
 import { getBookmarks, toggleRemoteBookmark } from './server';
 import type { Toggle } from './types';
 
-const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
 const readerOf = (state: RootState) => getUser(state)?.uid;
 const canSync = (state: RootState) => selectIsConnected(state) && readerOf(state) !== undefined;
 
@@ -37,7 +35,9 @@ const onlineBookmarkToggle: Effect = (action$, state$) =>
     ofType(TOGGLE_BOOKMARK),
     filter(() => canSync(state$.value)),
     map(({ payload }) => {
-      tell(translate(payload.added ? 'bookmarks~Your bookmark was added' : 'bookmarks~Your bookmark was removed'));
+      showShortSnackbar(
+        translate(payload.added ? 'bookmarks~Your bookmark was added' : 'bookmarks~Your bookmark was removed'),
+      );
       return bookmarkToggled(payload);
     }),
     catchError(unhandledError),
@@ -48,7 +48,7 @@ const offlineBookmarksToggle: Effect = (action$, state$) =>
     ofType(TOGGLE_BOOKMARK),
     filter(() => !selectIsConnected(state$.value)),
     map(() => {
-      tell(translate('bookmarks~You need to be online to save bookmarks'));
+      showShortSnackbar(translate('bookmarks~You need to be online to save bookmarks'));
       return { type: BOOKMARK_FAILED };
     }),
     catchError(unhandledError),
@@ -63,7 +63,7 @@ const publish = async (toggle: Toggle) => {
     await toggleRemoteBookmark(toggle);
   } catch (error) {
     console.warn('The profile service did not take a bookmark', redactError(error));
-    tell(translate('profile~Oops, something went wrong. Please try again.'));
+    showShortSnackbar(translate('profile~Oops, something went wrong. Please try again.'));
   }
   underWay.delete(toggle);
 };

@@ -16,13 +16,13 @@ import {
 } from 'rxjs';
 import { firstReaderOfLaunch, getUser, signIns, signOuts } from '../../auth';
 import {
-  Duration,
+  isNotFound,
   keyedById,
   ofType,
   READY_FOR_DISPLAY,
   recordsOfList,
   redactError,
-  showSnackbar,
+  showShortSnackbar,
   unhandledError,
 } from '../../core';
 import type { Action, ActionOf, Effect } from '../../core/types';
@@ -34,13 +34,13 @@ import { FORECAST_DAYS } from './readings';
 import { getWeatherConditionsForLocation, getWeatherData, weatherCards } from './selectors';
 import type { NewWeatherLocation, WeatherConditions } from './types';
 
-const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
-
 const showLocationSnackbar = (isAdded: boolean) =>
-  tell(translate(isAdded ? 'weather~Your weather location was added' : 'weather~Your weather location was removed'));
+  showShortSnackbar(
+    translate(isAdded ? 'weather~Your weather location was added' : 'weather~Your weather location was removed'),
+  );
 
 /** For those who are signed in: the service refuses everybody else, whose place is kept on the phone alone. */
-const tellFailure = () => tell(translate('traffic~An error occurred, try again later'));
+const tellFailure = () => showShortSnackbar(translate('traffic~An error occurred, try again later'));
 
 const weatherOf = async (ids: string[]): Promise<WeatherConditions[]> => {
   const conditions = await WeatherApi.currentConditionsMultiple(ids);
@@ -78,7 +78,7 @@ const deleteWeatherLocationFromServerEpic = (id: string, isSignedIn: boolean) =>
     map(() => Actions.deleteWeatherLocationFromServerSuccess(id)),
     catchError((error) => {
       // What the service doesn't have won't come back.
-      if (isSignedIn && redactError(error).status !== 404) tellFailure();
+      if (isSignedIn && !isNotFound(error)) tellFailure();
       return of(Actions.deleteWeatherLocationFromServerFailed(error, id));
     }),
   );
@@ -151,7 +151,7 @@ const loadFromServer = (actions: Observable<Action>) =>
 const notifyUserOnSetPrimaryLocationSuccessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SET_PRIMARY_WEATHER_LOCATION_SUCCESS),
-    tap(() => tell(translate('weather~Pinned location successfully '))),
+    tap(() => showShortSnackbar(translate('weather~Pinned location successfully '))),
     loadFromServer(actions),
     catchError(unhandledError),
   );
@@ -159,7 +159,7 @@ const notifyUserOnSetPrimaryLocationSuccessEpic: Effect = (actions) =>
 const notifyUserOnSetPrimaryLocationFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SET_PRIMARY_WEATHER_LOCATION_FAILED),
-    tap(() => tell(translate('weather~Failed to pin location '))),
+    tap(() => showShortSnackbar(translate('weather~Failed to pin location '))),
     loadFromServer(actions),
     catchError(unhandledError),
   );

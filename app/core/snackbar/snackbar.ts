@@ -38,6 +38,9 @@ export const showSnackbar = (options: SnackbarOptions) => {
   return () => putAway?.(shown);
 };
 
+/** A word on what has just happened. */
+export const showShortSnackbar = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
+
 /** Android draws a snackbar under a dialog that is still closing, so it comes a moment later there. */
 export const showDelayedSnackbar = (options: SnackbarOptions, delay = 50) => {
   if (device.os !== 'android') return showSnackbar(options);

@@ -1,5 +1,5 @@
 import { catchError, delay, exhaustMap, from, map, mergeMap, of, switchMap, tap } from 'rxjs';
-import { Duration, type Effect, ofType, redactError, showSnackbar, unhandledError } from '../../core';
+import { type Effect, ofType, redactError, showShortSnackbar, unhandledError } from '../../core';
 import { ExpertsApi } from '../../framework';
 import { translate } from '../../i18n';
 import { closerOf, RouteNames } from '../../navigation';
@@ -9,8 +9,6 @@ import { toExperts, toQuestion, toQuestions } from '../records';
 
 /** From the closing of the form to the confirmation. */
 const CONFIRM_AFTER = 2000;
-
-const tell = (text: string) => showSnackbar({ text, duration: Duration.LENGTH_SHORT });
 
 export const loadExpertsEpic: Effect = (actions) =>
   actions.pipe(
@@ -57,10 +55,10 @@ export const postExpertQuestion: Effect = (actions) =>
       return from(ExpertsApi.postQuestion(submission)).pipe(
         tap(closeForm),
         delay(CONFIRM_AFTER),
-        tap(() => tell(translate('experts~You have successfully submitted your question.'))),
+        tap(() => showShortSnackbar(translate('experts~You have successfully submitted your question.'))),
         map(() => ExpertsActions.submitExpertQuestionSuccess(submission)),
         catchError((error) => {
-          tell(translate('experts~Oops, something went wrong. Please try again.'));
+          showShortSnackbar(translate('experts~Oops, something went wrong. Please try again.'));
           return of(ExpertsActions.submitExpertQuestionFailed(redactError(error), submission));
         }),
       );

@@ -1,9 +1,9 @@
 import { catchError, filter, from, map, type Observable, of, switchMap, takeUntil } from 'rxjs';
-import { type Action, type Effect, ofType, unhandledError } from '../../core';
+import { type Action, type Effect, isNotFound, ofType, unhandledError } from '../../core';
 import { ExpertsApi } from '../../framework';
 import { ExpertsActions, type InCategory, type OfExpert } from '../actions';
 import * as Types from '../actionTypes';
-import { ExpertsHelpers, isNotFound } from '../paging';
+import { ExpertsHelpers } from '../paging';
 import { toCategories, toQuestions } from '../records';
 import { getExpertQuestionsWithPermatitle } from '../selectors';
 import { ExpertsTypes } from '../types';

@@ -1,5 +1,6 @@
+import { recordsIn } from '../../core';
 import type { PostModel } from '../../framework';
-import { maybeNumber, maybeText, recordsOf, timeOf } from '../values';
+import { maybeNumber, maybeText, timeOf } from '../values';
 
 export const PAGE_SIZE = 10;
 /** New posts push known ones on to later pages. A service that repeats itself for longer than this has no more. */
@@ -18,7 +19,7 @@ export const keyOf = (item: LiveFeedItem) =>
   isMarker(item) ? item.type : String(item.id ?? [item.postDate, item.text, item.embedHtml, item.largeImageUrl]);
 
 export const readPosts = (items: unknown): PostModel[] =>
-  recordsOf(items).map((post) => ({
+  recordsIn(items).map((post) => ({
     id: maybeNumber(post.id),
     postDate: maybeText(post.postDate),
     text: maybeText(post.text),

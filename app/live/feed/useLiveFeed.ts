@@ -1,10 +1,9 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { ArticleDebug, ArticlesSelectors, loadLiveArticle, loadMoreLiveArticleItems } from '../../article';
-import { getState, useDispatch, useSelector } from '../../core';
+import { getState, recordsIn, useDispatch, useSelector } from '../../core';
 import type { RootState } from '../../core/types';
 import type { LiveArticleModel, PostModel } from '../../framework';
 import { translate } from '../../i18n';
-import { recordsOf } from '../values';
 import { beginFeed, type Feed, handleNewLiveItems, hasNewerPost, PAGE_SIZE, reachEnd, readPosts } from './feed';
 
 /** The poll's last answer, if it is about this article. */
@@ -74,7 +73,7 @@ export const useLiveFeed = (articleId: string, isInFront: boolean) => {
     const record = recordOf(articleId, state);
     if (!feed || !record) return false;
     if (ArticleDebug.SimulateNewPosts) return record !== begunFrom?.record;
-    return hasNewerPost(feed, readPosts(recordsOf(record.items).slice(0, 1)));
+    return hasNewerPost(feed, readPosts(recordsIn(record.items).slice(0, 1)));
   });
 
   const fetchNextPageInArticle = useCallback(() => setFeed((now) => now && reachEnd(now)), []);

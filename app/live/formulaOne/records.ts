@@ -1,15 +1,16 @@
-import { maybeNumber, maybeText, recordOf, recordsOf, textOf } from '../values';
+import { asText, recordsIn } from '../../core';
+import { maybeNumber, maybeText, recordOf } from '../values';
 
 // The service's answers as our own records.
 
 const readEntry = (entry: Record<string, unknown>) => ({
   /** "1", "2", … or "R" for a driver who retired. */
-  position: textOf(entry.position),
-  playerName: textOf(entry.playerName),
-  teamName: textOf(entry.teamName),
-  driverNationalityImage: textOf(entry.driverNationalityImage),
-  time: textOf(entry.time),
-  gap: textOf(entry.gap),
+  position: asText(entry.position),
+  playerName: asText(entry.playerName),
+  teamName: asText(entry.teamName),
+  driverNationalityImage: asText(entry.driverNationalityImage),
+  time: asText(entry.time),
+  gap: asText(entry.gap),
   pits: maybeNumber(entry.pits),
   laps: maybeNumber(entry.laps),
 });
@@ -17,21 +18,21 @@ const readEntry = (entry: Record<string, unknown>) => ({
 export const readSession = (answer: unknown) => {
   const session = recordOf(answer);
   return {
-    raceId: textOf(session.raceId),
-    raceSessionId: textOf(session.raceSessionId),
-    name: textOf(session.name),
+    raceId: asText(session.raceId),
+    raceSessionId: asText(session.raceSessionId),
+    name: asText(session.name),
     status: maybeNumber(session.status),
     laps: maybeNumber(session.laps),
-    lastUpdated: textOf(session.lastUpdated),
-    localDateTime: textOf(session.localDateTime),
-    sastDateTime: textOf(session.sastDateTime),
+    lastUpdated: asText(session.lastUpdated),
+    localDateTime: asText(session.localDateTime),
+    sastDateTime: asText(session.sastDateTime),
     hasCommentary: Boolean(session.hasCommentary),
-    commentary: recordsOf(session.commentary).map((entry) => ({
-      lastUpdated: textOf(entry.lastUpdated),
-      commentaryText: textOf(entry.commentaryText),
-      lapOrTime: textOf(entry.lapOrTime),
+    commentary: recordsIn(session.commentary).map((entry) => ({
+      lastUpdated: asText(entry.lastUpdated),
+      commentaryText: asText(entry.commentaryText),
+      lapOrTime: asText(entry.lapOrTime),
     })),
-    leaderboards: recordsOf(session.leaderboards).map(readEntry),
+    leaderboards: recordsIn(session.leaderboards).map(readEntry),
   };
 };
 
@@ -51,35 +52,35 @@ export const readRace = (answer: unknown) => {
     year: maybeText(race.year),
     totalLaps: maybeNumber(race.totalLaps),
     track: race.track ? readTrack(recordOf(race.track)) : undefined,
-    raceSessions: recordsOf(race.raceSessions).map(readSession),
+    raceSessions: recordsIn(race.raceSessions).map(readSession),
   };
 };
 
 /** No answer is an empty list. An answer of another kind is a failure, which the reader is told of. */
 const listOf = (answer: unknown) => {
   if (answer && !Array.isArray(answer)) throw new Error('The answer is no list');
-  return recordsOf(answer);
+  return recordsIn(answer);
 };
 
 export const readStandings = (answer: unknown) =>
   listOf(answer).map((entry) => ({
     /** Empty for a team. */
-    playerName: textOf(entry.playerName),
-    playerId: textOf(entry.playerId),
-    teamName: textOf(entry.teamName),
-    teamId: textOf(entry.teamId),
+    playerName: asText(entry.playerName),
+    playerId: asText(entry.playerId),
+    teamName: asText(entry.teamName),
+    teamId: asText(entry.teamId),
     points: maybeNumber(entry.points),
-    image: textOf(entry.image),
+    image: asText(entry.image),
   }));
 
 export const readSchedule = (answer: unknown) =>
-  listOf(answer).map((entry) => ({ dateTime: textOf(entry.dateTime), grandPrix: textOf(entry.grandPrix) }));
+  listOf(answer).map((entry) => ({ dateTime: asText(entry.dateTime), grandPrix: asText(entry.grandPrix) }));
 
 export const readResults = (answer: unknown) =>
   listOf(answer).map((entry) => ({
-    date: textOf(entry.date),
-    grandPrix: textOf(entry.grandPrix),
-    podium: Array.isArray(entry.podium) ? entry.podium.map(textOf) : [],
+    date: asText(entry.date),
+    grandPrix: asText(entry.grandPrix),
+    podium: Array.isArray(entry.podium) ? entry.podium.map(asText) : [],
   }));
 
 export type LeaderboardRow = ReturnType<typeof readEntry>;

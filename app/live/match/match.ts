@@ -1,11 +1,11 @@
-import { isRecord } from '../../core';
-import { recordOf, recordsOf, textOf } from '../values';
+import { asText, isRecord, recordsIn } from '../../core';
+import { recordOf } from '../values';
 
 const textsOf = <Name extends string>(value: unknown, ...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, textOf(recordOf(value)[name])])) as Record<Name, string>;
+  Object.fromEntries(names.map((name) => [name, asText(recordOf(value)[name])])) as Record<Name, string>;
 
 const listOf = <Name extends string>(value: unknown, ...names: Name[]) =>
-  recordsOf(value).map((entry) => textsOf(entry, ...names));
+  recordsIn(value).map((entry) => textsOf(entry, ...names));
 
 export interface Sides<Entry> {
   homeTeam: Entry[];
@@ -13,8 +13,8 @@ export interface Sides<Entry> {
 }
 
 const sidesOf = <Entry>(value: unknown, read: (entry: Record<string, unknown>) => Entry): Sides<Entry> => ({
-  homeTeam: recordsOf(recordOf(value).homeTeam).map(read),
-  awayTeam: recordsOf(recordOf(value).awayTeam).map(read),
+  homeTeam: recordsIn(recordOf(value).homeTeam).map(read),
+  awayTeam: recordsIn(recordOf(value).awayTeam).map(read),
 });
 
 const scorersOf = (value: unknown) => sidesOf(value, (entry) => textsOf(entry, 'scoreTime', 'playerName'));
@@ -29,16 +29,16 @@ export const readMatch = (answer: unknown) => {
       ? {
           homeTeam: teamOf(scorecard.homeTeam),
           awayTeam: teamOf(scorecard.awayTeam),
-          matchStatus: textOf(scorecard.matchStatus),
+          matchStatus: asText(scorecard.matchStatus),
         }
       : undefined,
-    commentary: recordsOf(match.commentary).map(({ minutes, text }) => ({
-      minutes: textOf(minutes || ''),
-      text: textOf(text),
+    commentary: recordsIn(match.commentary).map(({ minutes, text }) => ({
+      minutes: asText(minutes || ''),
+      text: asText(text),
     })),
     matchInfo: textsOf(match.matchInfo, 'toss', 'manOfMatch'),
     umpires: listOf(match.umpires, 'name', 'position'),
-    inningsList: recordsOf(match.inningsList).map((innings) => ({
+    inningsList: recordsIn(match.inningsList).map((innings) => ({
       ...textsOf(innings, 'number', 'battingTeam'),
       batsmen: listOf(innings.batsmen, 'name', 'wicket', 'runs', 'balls', 'fours', 'sixes'),
       bowlers: listOf(innings.bowlers, 'name', 'overs', 'maidens', 'runs', 'wickets'),

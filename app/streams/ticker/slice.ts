@@ -1,4 +1,4 @@
-import { carrying, plain } from '../../core';
+import { carrying, isNotFound, plain } from '../../core';
 import type { KnownAction, MadeBy, RootState } from '../../core/types';
 
 export const STATE_KEY = 'streamTicker';
@@ -61,7 +61,7 @@ export const reducer = (state: StreamTickerState = { isLoading: false }, action:
     case COMPONENT_LOAD_FAILED: {
       // The slice is kept, so it holds no more of a failure than this.
       const error = { message: action.payload.error?.message, status: action.payload.error?.response?.status };
-      return { isLoading: false, error, data: error.status === 404 ? undefined : state.data };
+      return { isLoading: false, error, data: isNotFound(action.payload.error) ? undefined : state.data };
     }
     default:
       return state;

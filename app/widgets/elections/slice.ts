@@ -1,4 +1,4 @@
-import { asText, childItems, type KnownAction, type RootState } from '../../core';
+import { asText, childItems, isNotFound, type KnownAction, type RootState } from '../../core';
 import { ElectionsTypes as Types } from './actions';
 import { toAreaList } from './areas';
 import type { ElectionsState } from './types';
@@ -12,7 +12,7 @@ export const electionsReducer = (state = noElection, action: KnownAction): Elect
       return item ? { ...state, electionType: asText(item.property1), year: asText(item.property2) } : noElection;
     }
     case Types.ELECTION_COMPONENT_LOAD_FAILED:
-      return action.payload.error?.response?.status === 404 ? noElection : state;
+      return isNotFound(action.payload.error) ? noElection : state;
     case Types.ELECTION_RECEIVE_ELECTION_DETAILS: {
       const summaries = action.payload?.summaries;
       if (!Array.isArray(summaries)) return state;
