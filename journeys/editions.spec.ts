@@ -26,11 +26,20 @@ const openFromMenu = async (page: Page, entry: string) => {
 test('a subscriber reads a newspaper from the archive, enlarges it, marks a page and finds it again', async ({
   open,
   page,
+  services,
   picture,
 }) => {
   await open({ as: 'subscriber', link: '/epublications?tab=newspapers' });
+  await expect(onTile(page, 'Ravelport', 'Previous')).toBeEnabled();
+  await services.fault({ operation: 'v1EditionsGet', status: 500, times: 1 });
   await onTile(page, 'Ravelport', 'Previous').click();
-  await button(page, /^\w+ \d{4}$/).click();
+  await atRest(button(page, 'Please try again'));
+  const month = button(page, /^\w+ \d{4}$/);
+  const place = await month.boundingBox();
+  await button(page, 'Please try again').click();
+  await expect(button(page, /^Ravelport, /).first()).toBeVisible();
+  expect(await month.boundingBox()).toEqual(place);
+  await month.click();
   await page.getByRole('radio', { name: '2018' }).check();
   await expect(page.getByRole('radio', { name: 'May' })).toHaveCount(0);
   await page.getByRole('radio', { name: 'July' }).check();

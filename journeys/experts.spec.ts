@@ -38,7 +38,10 @@ test('a reader searches the answers, shares one and asks a question of her own',
   await picture('experts-articles');
   await page.getByRole('tab', { name: 'EXPERTS', exact: true }).click();
 
+  await services.fault({ operation: 'v1SearchDomainDomainNameSearchTermGet', status: 500, times: 1 });
   await search.fill('last cup');
+  await expect(button(page, 'Please try again')).toBeInViewport({ ratio: 1 });
+  await button(page, 'Please try again').click();
   await button(page, /When should I have my last cup/).click();
   await expect(words(page, /Half of the caffeine/)).toBeVisible();
   await button(page, 'Share').click();

@@ -16,7 +16,18 @@ import { PSDownloadButton } from './downloads/PSDownloadButton';
 import { EPublicationsScreen } from './EPublicationsScreen';
 import { EPublicationEditionReaderScreen } from './reader/EPublicationEditionReaderScreen';
 import { spreadsOf } from './reader/spreads';
-import { ask, config, editionOf, KEY_REQUEST, keyAnswer, serveEditions, sliceOf, startReading, title } from './testing';
+import {
+  ask,
+  config,
+  editionOf,
+  JPEG,
+  KEY_REQUEST,
+  keyAnswer,
+  serveEditions,
+  sliceOf,
+  startReading,
+  title,
+} from './testing';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 
@@ -193,6 +204,16 @@ describe('the reader', () => {
     await renewals.at(-1)?.answer(keyAnswer('renewed'));
     await layOut();
     expect(screen.getByText('1/8')).toBeOnTheScreen();
+  });
+
+  test('asks again for a page whose refusal comes after the next key', async () => {
+    const pages = network.hold(/pages\/1$/);
+    const app = await read();
+    await ask(app, A.ePublicationsApiKeyRequested());
+    await pages[0]?.answer({ status: 401 });
+    await pages[1]?.answer(JPEG);
+    expect(screen.getByLabelText('Page 1')).toBeOnTheScreen();
+    expect(app.snackbars).toEqual([]);
   });
 
   test.each([true, false])('opens a download after a sign-out and a restart (online: %s)', async (online) => {

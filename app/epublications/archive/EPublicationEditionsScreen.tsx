@@ -50,11 +50,18 @@ interface ListingProps {
 const NoEditions = ({ load }: Pick<ListingProps, 'load'>) => {
   const { t } = useTranslation('ePublications');
   const { colors } = useTheme();
+  const styles = useStyle(STYLE);
   const request = useSelector(getMonthRequest);
-  if (request === 'running') return <Spinner color={colors.accent} size="large" />;
-  if (request === 'failed')
-    return <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={load} />;
-  return <EpubEmpty icon="icon_list" text={t('No editions found for the selected month.')} />;
+  if (!request) return <EpubEmpty icon="icon_list" text={t('No editions found for the selected month.')} />;
+  return (
+    <View style={styles.container}>
+      {request === 'running' ? (
+        <Spinner color={colors.accent} size="large" />
+      ) : (
+        <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={load} />
+      )}
+    </View>
+  );
 };
 
 const EPublicationEditionsListing = ({ publication, editions, load }: ListingProps) => {

@@ -33,7 +33,11 @@ export const PagePicture = ({ editionId, page, size, isShown, onError }: PagePic
     setUri(undefined);
     if (isShown) onError();
   };
-  const failToLoad = useEffectEvent(fail);
+  const failToLoad = useEffectEvent((keysTakenBefore: number) => {
+    // The key may have been replaced while the service refused it.
+    if (keysTakenBefore !== keysTaken) setAttempt((count) => count + 1);
+    else fail();
+  });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: with another key the service may hand out what it refused.
   useEffect(() => {
@@ -49,7 +53,7 @@ export const PagePicture = ({ editionId, page, size, isShown, onError }: PagePic
         if (!loading.signal.aborted) setUri(picture.uri);
         return picture;
       },
-      () => void (loading.signal.aborted || failToLoad()),
+      () => void (loading.signal.aborted || failToLoad(keysTaken)),
     );
     return () => {
       loading.abort();

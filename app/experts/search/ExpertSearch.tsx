@@ -46,6 +46,8 @@ const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
   return (
     <>
       {isShown && <SearchView tab={EXPERTS_NAME} />}
+      {/* Not in the list, which may have been scrolled. */}
+      <Failure place="above" />
       <FlatList
         {...paging}
         contentContainerStyle={styles.content}
@@ -57,7 +59,6 @@ const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
             <Failure place="below" />
           </View>
         }
-        ListHeaderComponent={<Failure place="above" />}
         onEndReachedThreshold={0.2}
         // Not `keyboardDismissMode`: in the browser that also ends the typing when new results move the list.
         onScrollBeginDrag={Keyboard.dismiss}
