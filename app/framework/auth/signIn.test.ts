@@ -9,6 +9,8 @@ import { AuthEpics } from './epics';
 
 const { PASSWORD } = identity;
 const anna = { email: ANNA, password: PASSWORD };
+const BEN = 'ben@readers.test';
+const MOVED = 'moved@readers.test';
 
 const run = async (app: TestApp, ...actions: Action[]) => {
   app.since();
@@ -195,8 +197,6 @@ test('a token that comes after the sign-out brings nobody back; one that fails k
 });
 
 describe('what a reader had begun leaves the next one alone', () => {
-  const BEN = 'ben@readers.test';
-  const newEmail = 'moved@readers.test';
   const later = async () => {
     await new Promise((done) => setTimeout(done, 5000));
   };
@@ -217,15 +217,24 @@ describe('what a reader had begun leaves the next one alone', () => {
 
   test('a change of address', async () => {
     const app = await begin('reauthenticate');
-    await handOver(app, AuthActions.startUpdateEmail({ password: PASSWORD, newEmail }));
+    await handOver(app, AuthActions.startUpdateEmail({ password: PASSWORD, newEmail: MOVED }));
     expect([identity.mails, network.calls(/v1\/user/)]).toEqual([[], []]);
   });
 
   test('the end of a change of address', async () => {
     const app = await begin('applyActionCode');
-    await identity.provider.verifyBeforeUpdateEmail(identity.provider.currentUser() as User, newEmail);
+    await identity.provider.verifyBeforeUpdateEmail(identity.provider.currentUser() as User, MOVED);
     const oobCode = identity.mails.at(-1)?.code ?? '';
     await handOver(app, AuthActions.processUpdateEmail({ oobCode, newEmail: ANNA }));
+  });
+
+  test('a link whose check comes late', async () => {
+    watchLog();
+    const app = await startApp({ reader: 'registered' });
+    const checked = { operation: 'VERIFY_AND_CHANGE_EMAIL', data: { email: MOVED, previousEmail: ANNA } } as const;
+    jest.spyOn(identity.provider, 'checkActionCode').mockImplementationOnce(() => later().then(() => checked));
+    await handOver(app, AuthActions.processUpdateEmail({ oobCode: 'a code', newEmail: ANNA }));
+    expect(network.calls(/v1\/user/)).toEqual([]);
   });
 
   test('a new password that is refused after a PIN', async () => {
@@ -234,6 +243,19 @@ describe('what a reader had begun leaves the next one alone', () => {
     const customToken = identity.customTokenFor(ANNA);
     await handOver(app, AuthActions.updatePasswordWithCustomToken({ customToken, newPassword: 'Kokerboom-7' }));
   });
+});
+
+test.each([
+  ['a reader’s own link moves them', ANNA, ['GET /v1/user/executecurrentrequest'], [BEN, MOVED]],
+  ['somebody else’s link moves nobody', BEN, [], [ANNA, BEN]],
+])('%s to a new address', async (_, owner, executed, addresses) => {
+  network.answer(/v1\/user/, { data: {} });
+  const app = await startApp({ reader: 'registered' });
+  identity.addAccount(BEN);
+  await identity.provider.verifyBeforeUpdateEmail(identity.accounts.get(owner) as unknown as User, MOVED);
+  const oobCode = identity.mails.at(-1)?.code ?? '';
+  await run(app, AuthActions.processUpdateEmail({ oobCode, newEmail: ANNA }));
+  expect([network.calls(/v1\/user/), [...identity.accounts.keys()]]).toEqual([executed, addresses]);
 });
 
 test('a provider that fails at the start keeps the listener from nothing', async () => {

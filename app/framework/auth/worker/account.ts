@@ -3,7 +3,7 @@ import type { HttpAnswer } from '../../../../services/client';
 import { CapiApis, hasBody } from '../../capi/apis';
 import type { CapiSettings } from '../../capi/types';
 import { CapiAuthErrorCreators, OrvoAuthErrorCreators } from '../errors';
-import { signedInUser } from './shared';
+import { signedInUser, watchReader } from './shared';
 
 export interface PinRequest {
   paywallId: number;
@@ -55,8 +55,12 @@ export const createUpdateEmailAuthWorker = (settings: CapiSettings) => {
     /** `email` has to be the address that the reader has now, before the code is applied. */
     processUpdateEmail: async ({ oobCode, email }: { oobCode: string; email: string }) => {
       if ((await signedInUser()).email !== email) throw OrvoAuthErrorCreators.emailMismatch();
+      const isStillThere = await watchReader();
+      const { data } = await identity.checkActionCode(oobCode);
+      // The profile service carries out the signed-in reader's own request, whatever the link.
+      const isOwn = data.previousEmail?.toLowerCase() === email.toLowerCase();
+      if (!isOwn || !isStillThere()) throw OrvoAuthErrorCreators.emailMismatch();
       await api.v1UserExecutecurrentrequestGet();
-      await identity.checkActionCode(oobCode);
       await identity.applyActionCode(oobCode);
     },
     completeUpdateEmail: async () => {
