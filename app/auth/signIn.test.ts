@@ -346,13 +346,25 @@ describe('the token', () => {
     expect(loaded(again).map(([id, token]) => `${id} ${token}`)).toEqual([expect.stringMatching(header)]);
   });
 
-  test('that was revoked signs out, and the load goes on', async () => {
-    const again = await restarted();
-    identity.tokens.next = () => Promise.reject(Object.assign(new Error(), { code: 'auth/invalid-refresh-token' }));
-    ask(again.store, 1);
+  test.each([
+    ['was revoked', 'auth/invalid-refresh-token'],
+    ['ended with a new password or the account', 'auth/user-token-expired'],
+  ])('of a sign-in that %s signs out, and the load goes on without it', async (_, code) => {
+    const app = await startApp({ effects: [load], reader: 'registered' });
+    await wait(3_600_000);
+    app.since();
+    const user = identity.provider.currentUser();
+    if (user) {
+      user.getIdTokenResult = async () => {
+        // For the second code the library has signed out itself.
+        if (code === 'auth/user-token-expired') await identity.provider.signOut();
+        throw Object.assign(new Error(), { code });
+      };
+    }
+    ask(app.store, 1);
     await wait(1000);
-    expect(loaded(again)).toEqual([[1, undefined]]);
-    expect(again.store.getState().auth.user).toBeNull();
+    expect(loaded(app)).toEqual([[1, undefined]]);
+    expect(app.store.getState().auth.user).toBeNull();
   });
 
   test('that was revoked of a reader who has left signs out nobody else', async () => {

@@ -24,7 +24,9 @@ import { isTokenFresh, learnClock } from './tokenClock';
 
 const logger = createLogger('auth');
 
-const isRevoked = (error: unknown) => (error as { code?: string } | undefined)?.code === 'auth/invalid-refresh-token';
+/** The second also follows a new password and a deleted account. */
+const revocations = ['auth/invalid-refresh-token', 'auth/user-token-expired', 'auth/user-disabled'];
+const isRevoked = (error: unknown) => revocations.includes((error as { code?: string } | undefined)?.code ?? '');
 
 /** Stands between the app and the identity provider: the one place where the provider's user becomes the reader. */
 class IdentityWrapper {
