@@ -27,7 +27,13 @@ const STYLE = ThemeManager.defineComponent('commentAll', {
   underForm: { backgroundColor: Themed.Colors.backgroundLight },
 });
 
-const CommentsAll = ({ draft, hasSettled }: { draft: Draft; hasSettled: boolean }) => {
+interface CommentsAllProps {
+  draft: Draft;
+  edits: Map<string, string>;
+  hasSettled: boolean;
+}
+
+const CommentsAll = ({ draft, edits, hasSettled }: CommentsAllProps) => {
   const styles = useStyle(STYLE);
   const dispatch = useDispatch();
   const listProps = useListProps();
@@ -60,7 +66,7 @@ const CommentsAll = ({ draft, hasSettled }: { draft: Draft; hasSettled: boolean 
   const hasForm = isShowingForm && !isClosed && position > 0;
   return (
     <View onLayout={measure} ref={container} style={styles.container} testID="commentsScreen">
-      <CommentList {...listProps} comments={comments} ref={list} showReplies />
+      <CommentList {...listProps} comments={comments} edits={edits} ref={list} showReplies />
       {isShowingForm && isClosed ? <CommentsClosed style={styles.closed} /> : null}
       {hasForm ? (
         <KeyboardAvoidingView behavior={isIos ? 'position' : undefined} keyboardVerticalOffset={isIos ? position : 0}>
@@ -94,7 +100,7 @@ export const CommentsScreen = ({ navigation }: ScreenProps) => {
   const areHeld = useOwnComments();
   const [hasSettled, setHasSettled] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: it is this reader's, and outlives list and form.
-  const draft = useMemo((): Draft => ({ text: '' }), [reader]);
+  const typed = useMemo(() => ({ draft: { text: '' }, edits: new Map<string, string>() }), [reader]);
   useEffect(() => {
     const settle = () => setHasSettled(true);
     // A page that comes without motion tells of no transition.
@@ -106,5 +112,5 @@ export const CommentsScreen = ({ navigation }: ScreenProps) => {
     };
   }, [navigation]);
   if (!areHeld) return <Spinner color={colors.accent} />;
-  return <CommentsAll draft={draft} hasSettled={hasSettled} key={reader} />;
+  return <CommentsAll {...typed} hasSettled={hasSettled} key={reader} />;
 };

@@ -61,22 +61,26 @@ test.each([
 });
 
 test('what is being typed outlives a new token and a look at another article', async () => {
-  const app = await open(() => [node('c1')]);
+  const app = await open(() => [node('c1'), mine()]);
   await press('Reply');
   fireEvent.changeText(field(), 'Half a thought');
-  app.dispatch(tokenRefreshed({ token: tokenOf('anna2') }, true));
+  app.dispatch(tokenRefreshed({ token: tokenOf('anna', 1800) }, true));
   expect(screen.queryByText(/POST|closed/)).toBeNull();
   await wait();
   expect(field().props.value).toBe('Half a thought');
   expect(screen.getByText('Reply to piet')).toBeTruthy();
   expect(screen.getByText('486 characters remaining')).toBeTruthy();
 
+  await press('EDIT');
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'Words to be changed');
   act(() => navigation.push('article'));
   await app.read('b');
-  expect(screen.queryByText(/Words of/)).toBeNull();
+  expect(screen.queryByText(/Words/)).toBeNull();
   act(() => navigation.goBack());
   await wait();
   await layOut();
+  expect(screen.getByLabelText('Comment').props.value).toBe('Words to be changed');
+  await press('CANCEL');
   expect(field().props.value).toBe('Half a thought');
   await press('POST');
   expect(app.sent('createReply')[0]?.variables.input).toMatchObject({ storyID: 'a', parentID: 'c1' });

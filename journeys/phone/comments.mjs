@@ -14,6 +14,26 @@ export default [
   },
   {
     as: 'subscriber',
+    tap: 'Water bill passes',
+    warns: [/The comment server failed/],
+    errand: async (phone) => {
+      await phone.tap('View all comments');
+      await phone.see('Load more replies…');
+      const fault = { operation: 'createReply', body: { errors: [] }, times: 1 };
+      const headers = { 'content-type': 'application/json' };
+      await fetch(`${phone.control}/faults`, { method: 'POST', headers, body: JSON.stringify(fault) });
+      await phone.tap('Reply');
+      await phone.type('Add a comment', 'About time.');
+      await phone.tap('POST');
+      await phone.see('There was an error contacting the comments server');
+      // The keyboard leaves after the answer has come: a reply stays one all the same.
+      await phone.see('Reply to');
+      await phone.tap('POST');
+      await phone.see('Your reply has been submitted');
+    },
+  },
+  {
+    as: 'subscriber',
     link: '/giftedarticle/gift-valid',
     errand: async (phone) => {
       await phone.tap('Share this subscriber article');

@@ -27,6 +27,8 @@ export interface CommentProps {
   showReplies: boolean;
   /** Of the screen that shows the list. */
   routeName: string;
+  /** What has been typed into open editors, by comment: a card leaves while its story is loaded afresh. */
+  edits?: Map<string, string>;
 }
 
 const isSameStory = (one: StoryInfo, other: StoryInfo) => one.id === other.id && one.isClosed === other.isClosed;
@@ -46,12 +48,12 @@ const Replies = ({ comment }: Pick<CommentProps, 'comment'>) => {
 };
 
 /** One comment, without its replies. */
-export const Comment = memo(({ comment, analyticsParams, showReplies, routeName }: CommentProps) => {
+export const Comment = memo(({ comment, analyticsParams, showReplies, routeName, edits }: CommentProps) => {
   const styles = useCommentStyle();
   const { t } = useTranslation('article');
   const storyInfo = useSelector(getStoryInfo, isSameStory);
   const holdsReplies = useSelector((state) => getReplies(comment.id)(state).length > 0);
-  const { mayEdit, isEditing, startText, error, setError, startEdit, cancelEdit } = useEditing(comment);
+  const { mayEdit, isEditing, startText, error, setError, startEdit, cancelEdit } = useEditing(comment, edits);
   const unsent = useSelector(getUnsentText(comment.id));
   const isSent = isOnItsWay(comment);
   const about = { comment, analyticsParams, storyInfo };
@@ -64,7 +66,7 @@ export const Comment = memo(({ comment, analyticsParams, showReplies, routeName 
         </Text>
       ) : null}
       {isEditing ? (
-        <EditingForm {...about} cancelEdit={cancelEdit} setError={setError} startText={startText} />
+        <EditingForm {...about} cancelEdit={cancelEdit} edits={edits} setError={setError} startText={startText} />
       ) : (
         <CommentBody comment={comment} />
       )}

@@ -19,12 +19,13 @@ interface EditingFormProps {
   storyInfo: StoryInfo;
   /** In place of the comment's own text. */
   startText?: string;
+  edits?: Map<string, string>;
   setError: (error: string) => void;
   cancelEdit: () => void;
 }
 
 export const EditingForm = (props: EditingFormProps) => {
-  const { comment, analyticsParams, storyInfo, startText, setError, cancelEdit } = props;
+  const { comment, analyticsParams, storyInfo, startText, edits, setError, cancelEdit } = props;
   const styles = useCommentStyle();
   const { t } = useTranslation('article');
   const dispatch = useDispatch();
@@ -56,6 +57,7 @@ export const EditingForm = (props: EditingFormProps) => {
           onChangeText={(typed) => {
             setError('');
             setText(typed);
+            edits?.set(comment.id, typed);
           }}
           style={[styles.postInput, isAtLimit && styles.postInputLimit]}
           value={text}

@@ -9,12 +9,12 @@ import type { CommentEntry } from '../types';
 const TICK = 1000;
 
 /** Whether the reader may edit this comment, and does. The screen's form is away meanwhile. */
-export const useEditing = ({ timestamp, userIsAuthor }: CommentEntry) => {
+export const useEditing = ({ id, timestamp, userIsAuthor }: CommentEntry, edits?: Map<string, string>) => {
   const dispatch = useDispatch();
   const windowLength = useSelector(getCommentsModificationDelay);
   const [isClosed, setIsClosed] = useState(() => isClosedForModification(timestamp, windowLength));
-  const [isEditing, setIsEditing] = useState(false);
-  const [startText, setStartText] = useState<string>();
+  const [startText, setStartText] = useState(edits?.get(id));
+  const [isEditing, setIsEditing] = useState(startText !== undefined && !isClosed);
   const [error, setError] = useState('');
 
   // The form also comes back when a reload takes the card away under its editor.
@@ -46,6 +46,9 @@ export const useEditing = ({ timestamp, userIsAuthor }: CommentEntry) => {
       setStartText(text);
       setIsEditing(true);
     },
-    cancelEdit: () => setIsEditing(false),
+    cancelEdit: () => {
+      edits?.delete(id);
+      setIsEditing(false);
+    },
   };
 };

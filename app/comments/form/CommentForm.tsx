@@ -60,6 +60,8 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const wantsFocus = useSelector(isCommentFormFocused);
   const isOnTop = useIsFocused();
   const field = useRef<TextInput>(null);
+  /** A phone's field reports that it was left a moment later, and drops whom it answers by then. */
+  const isLeaving = useRef(false);
   const [text, setText] = useState(draft.text);
   const [error, setError] = useState('');
   const [isFocused, setIsFocused] = useState(false);
@@ -83,6 +85,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
     dispatch(commentFormFocused());
   };
   const onBlur = () => {
+    isLeaving.current = false;
     setIsFocused(false);
     dispatch(replyCancelled());
     dispatch(commentFormBlurred());
@@ -97,7 +100,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   // biome-ignore lint/correctness/useExhaustiveDependencies: who leaves the field answers nobody any more.
   useEffect(() => {
     const chosen = getNewReplyInfo(getState());
-    if (!unsent || !isOnTop || (chosen && chosen.id !== unsent.target?.id)) return;
+    if (!unsent || !isOnTop || isLeaving.current || (chosen && chosen.id !== unsent.target?.id)) return;
     onChangeText([unsent.text, draft.text].filter(Boolean).join('\n'));
     dispatch(textTakenBack(unsent));
   }, [unsent, isOnTop, isFocused]);
@@ -115,6 +118,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
     if (storyId)
       dispatch(determineAction(target, analyticsParams)(comment, storyId, parentRevisionId, { text, target }));
     onChangeText('');
+    isLeaving.current = Boolean(field.current?.isFocused());
     field.current?.blur();
   };
   const navigateToMyComments = () => {
