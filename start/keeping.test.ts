@@ -56,12 +56,12 @@ const kept: Record<string, Action> = {
   'auth.autofillForm': setAutofillEmail(ANNA),
 };
 
-/** Every way in which a secret reaches the store. Each of them has "hush" in it. */
+/** Every way in which a secret reaches the store. Each secret has "hush" in it, and a word of its own. */
 const secrets: Action[] = [
   tokenRefreshed({ token: 'hush-comment-token' }),
-  ePublicationsApiKeyLoaded('hush'),
-  AuthActions.prepareConfirmResetPasswordEmail({ oobCode: 'hush-code', didDeepLink: true }),
-  AuthActions.confirmResetPasswordOTPSuccess({ customToken: 'hush-token' }),
+  ePublicationsApiKeyLoaded('hush-key'),
+  AuthActions.prepareConfirmResetPasswordEmail({ oobCode: 'hush-pin', didDeepLink: true }),
+  AuthActions.confirmResetPasswordOTPSuccess({ customToken: 'hush-custom' }),
   openVerifyEmailDialog({ email: ANNA, password: 'hush-password', mode: 'verify' }),
   UserActions.setEmailActionDetails({ type: 'update', email: ANNA, oobCode: 'hush-link' }),
   showPasswordReset({ email: ANNA, oobCode: 'hush-code', token: 'hush-token' }),
@@ -81,14 +81,21 @@ test('a restart brings back what is kept, and storage holds nothing else and no 
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const empty = keptOf((await startApp({ config: null })).getState());
 
-  const app = await startApp({ reader: 'subscriber', ready: true });
+  // The navigator isn't there yet: a dialog's password waits for it in the store.
+  const app = await startApp({ reader: 'subscriber' });
   const tokens = [ApiConfigMap.profile.headers.qduat];
-  for (const action of [...Object.values(kept), ...secrets]) app.dispatch(action);
+  for (const action of Object.values(kept)) app.dispatch(action);
+  // The reader's new token brings a new one for the comments, which would take the secret's place.
+  await wait(2000);
+  for (const action of secrets) app.dispatch(action);
   await wait(2000);
   tokens.push(ApiConfigMap.profile.headers.qduat);
   const filled = keptOf(app.getState());
   for (const name of Object.keys(kept)) expect([name, filled[name]]).not.toEqual([name, empty[name]]);
-  expect(JSON.stringify(app.getState())).toContain('hush');
+  // One that isn't there by now can't reach storage, and its line would prove nothing.
+  const held = JSON.stringify(app.getState());
+  const words = JSON.stringify(secrets).match(/hush[\w-]*/g) ?? [];
+  expect(words.filter((word) => !held.includes(`"${word}"`))).toEqual([]);
 
   const again = await restartApp({ config: null, online: null });
   // A restored reader's token counts as stale.

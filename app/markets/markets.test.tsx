@@ -79,12 +79,14 @@ test('a farm page that fails says so, loads again on request, and then never aga
   app.render(<AmtMarkets />);
   await wait();
   screen.getByText(/We're sorry, but something/);
-  network.answer(MEAT, { data: [{ name: 'Pork', previousDate: '2026-03-10', currentDate: 'soon' }] });
+  const pork = { name: 'Pork', previousDate: '2026-03-10', currentDate: 'soon' };
+  network.answer(MEAT, { data: [pork, { name: 'Beef', previousPrice: 5000, currentPrice: 5250 }] });
   fireEvent.press(screen.getByText('Please try again'));
   await wait();
   app.render(<AmtMarkets />);
   await wait();
-  expect(shown().slice(0, -2)).toEqual(['Meat type', '03/10', 'Percentage', 'Pork', '-', '(0.00%)']);
+  const rows = ['Pork', '-', '(0.00%)', 'Beef', 5000, 5250, '(5.00%)'];
+  expect(shown().slice(0, -2)).toEqual(['Meat type', '03/10', 'Percentage', ...rows]);
   expect(network.calls(/amt/)).toHaveLength(2);
 });
 
