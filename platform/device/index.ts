@@ -7,7 +7,8 @@ import type { DevicePort } from './types';
 const version = () => Application.nativeApplicationVersion ?? '0.0.0';
 
 export const device: DevicePort = {
-  os: Platform.OS === 'ios' ? 'ios' : 'android',
+  // The app is made for these two. Analytics reports any other.
+  os: Platform.OS as DevicePort['os'],
   apiLevel: Platform.OS === 'android' ? Platform.Version : 0,
   isTablet: () => {
     const { width, height } = Dimensions.get('screen');

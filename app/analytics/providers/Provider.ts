@@ -35,6 +35,11 @@ export abstract class Provider implements AnalyticsProvider {
     if (value !== undefined && value !== null && value !== '') this.extraParams[key] = value;
   }
 
+  private includeDevice(names: Record<string, unknown>) {
+    if (!Object.hasOwn(names, device.os)) console.error(`Unrecognized Platform in ${this.getName()}`);
+    this.include(AnalyticsParams.DEVICE, names[device.os]);
+  }
+
   /** Begins each call: what every service is told of the app and its reader. */
   protected includeStandardParams(record: AnalyticsData) {
     if (!record.analyticsName) console.warn('Invalid analytics payload:', JSON.stringify(record));
@@ -42,7 +47,7 @@ export abstract class Provider implements AnalyticsProvider {
     const user = getUser(getState());
     this.extraParams = {};
     this.include(AnalyticsParams.APP_VERSION, device.facts().version);
-    this.include(AnalyticsParams.DEVICE, device.os === 'ios' ? settings.deviceIOS : settings.deviceAndroid);
+    this.includeDevice({ android: settings.deviceAndroid, ios: settings.deviceIOS });
     this.include(AnalyticsParams.APP_NAME, settings.appName);
     this.include(AnalyticsParams.PLATFORM, settings.platform);
     this.include(AnalyticsParams.SCHEMA_VERSION, settings.schemaVersion);

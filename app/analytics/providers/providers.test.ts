@@ -88,6 +88,21 @@ test('a service that can not start or that refuses leaves the others running', a
   ]);
 });
 
+test('a system that analytics has no name for is reported, and the records name no device', async () => {
+  const errors = jest.spyOn(console, 'error').mockImplementation();
+  const events = jest.spyOn(firebaseAnalytics, 'logEvent');
+  jest.spyOn(eventLogger, 'logEvent').mockImplementation();
+  await startApp({ ready: true });
+  device.os = 'windows' as never;
+  event('touched');
+  expect(events.mock.calls.at(-1)).toEqual(['touched', expect.not.objectContaining({ device: expect.anything() })]);
+  expect(errors.mock.calls).toEqual([
+    ['Unrecognized Platform in AppsFlyer'],
+    ['Unrecognized Platform in Firebase'],
+    ['Unrecognized Platform in RealtimeEventLogger'],
+  ]);
+});
+
 test('the circulation statistics count readers of e-editions alone', async () => {
   jest.spyOn(eventLogger, 'logEvent').mockImplementation();
   await startApp({ reader: 'subscriber', ready: true });
