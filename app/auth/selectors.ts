@@ -40,6 +40,8 @@ export const selectAutofillEmail = (state: RootState) => state.auth.autofillForm
 export const isOnGamesScreen = (state: RootState) => state.auth.gamesScreen.isOnGamesScreen;
 export const selectShouldReloadGamesWebview = (state: RootState) => state.auth.gamesScreen.shouldReloadGamesWebview;
 
-export const numberOfShares = (state: RootState) => state.auth.shareSubscriberArticles.numberOfShares;
+/** Without a subscription there are none to give. */
+export const numberOfShares = (state: RootState) =>
+  isSubscribed(getUser(state)) ? state.auth.shareSubscriberArticles.numberOfShares : 0;
 export const hasFailedSharing = (state: RootState) => state.auth.shareSubscriberArticles.hasFailedSharing;
 export const hasSucceededSharing = (state: RootState) => state.auth.shareSubscriberArticles.hasSucceededSharing;

@@ -20,6 +20,7 @@ test('a subscriber whose allowance nobody knows may give an article all the same
   const gifts = network.hold(GIVE);
   app.dispatch(signOut());
   await wait(1000);
+  expect(screen.getByText('0 articles left')).toBeTruthy();
   network.answer(ALLOWANCE, { status: 500 });
   await app.signIn('subscriber', 'ben@readers.test');
   navToGiftArticle();
