@@ -8,11 +8,10 @@ import { useFlowStyle } from './style';
 export const NotOnSale = () => {
   const { t } = useTranslation('subs');
   return (
-    <FlowPage>
+    <FlowPage below={<CallCenterButton />}>
       <View style={useFlowStyle().waiting}>
         <Text style={useCallStyle().body}>{t('Subscriptions are not on sale in this version of the app.')}</Text>
       </View>
-      <CallCenterButton />
     </FlowPage>
   );
 };
