@@ -15,7 +15,8 @@ export default [
       await phone.back();
       await phone.gone('Billing Day:');
       await phone.tap('Debit Order');
-      await phone.see(/I am authorised/);
+      // With the days the banks have come, too.
+      await phone.see('Billing Day: 1st');
       await phone.type('Initials', 'N');
       await phone.tap('Bank Name');
       await phone.tap('Select');

@@ -35,8 +35,9 @@ test('on Android a link tapped in an embed of our own opens in the app, and the 
   for (const message of tap(script, '/sport/')) fireEvent(page, 'message', { nativeEvent: { data: message, url: '' } });
   expect(jest.mocked(deepLink).mock.calls).toEqual([['https://site.test/sport/']]);
 
-  // A place on the page, a link that the page sees to itself, and one that its script presses.
+  // A place on the page, links that the page sees to itself, and one that its script presses.
   expect(tap(script, '#prices')).toEqual([]);
+  expect(tap(script, 'javascript:sort()')).toEqual([]);
   expect(tap(script, '/sport/', { defaultPrevented: true })).toEqual([]);
   expect(tap(script, '/sport/', { isTrusted: false })).toEqual([]);
   os.restore();

@@ -7,7 +7,7 @@ export const tellTaps = (key: string) => `addEventListener('click', (event) => {
   if (!link) return;
   const url = new URL(link.getAttribute('href'), document.baseURI).href;
   const [page, here] = [url, document.baseURI].map((address) => address.split('#')[0]);
-  if (page === here && url.includes('#')) return;
+  if (url.startsWith('javascript:') || (page === here && url.includes('#'))) return;
   event.preventDefault();
   window.ReactNativeWebView.postMessage('${key} ' + url);
 });`;
