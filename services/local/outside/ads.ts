@@ -12,7 +12,7 @@ const sizeOf = (text = '') => {
 };
 
 /** Between the places of the weather and above the experts a tall banner would fill a small phone. */
-const wantsStrip = (unit = '') => /\/(weather|experts)$/i.test(unit);
+const wantsStrip = (unit = '') => /\/(weather|experts)\/?$/i.test(unit);
 
 /** The first that it can fill. */
 function chosenSize(asked: string | string[] = [], unit?: string) {

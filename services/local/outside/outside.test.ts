@@ -53,6 +53,14 @@ it('answers for an SDK as a test says', async () => {
 });
 
 it.each([
+  ['Zentora/profile/Weather/', '300x50'],
+  ['Zentora/sport/', '300x250'],
+])('fills a place of %s with a banner of %s', async (unit, size) => {
+  const { headers } = await axios.get(`${services.addresses.ads}/banner?size=300x250&size=300x50&unit=${unit}`);
+  expect(headers['x-banner-size']).toBe(size);
+});
+
+it.each([
   ['recorder', '/record', { call: 'logEvent' }, 'sdk'],
   ['ads', '/banner?size=large', undefined, 'size'],
 ] as const)('says what is wrong with a request to %s%s', async (service, path, body, reason) => {
