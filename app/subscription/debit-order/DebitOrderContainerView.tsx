@@ -148,9 +148,9 @@ const DebitOrderForm = (props: DebitOrderFormProps) => {
         />
         <Select
           dropdownItems={accountTypes}
+          label={t('Account Type')}
           onSelect={setAccountType}
           pickerName={Pickers.AccountType}
-          placeholder={t('Account Type')}
         />
       </View>
       <Mandate accountNumber={accountNumber} gateway={gatewayMaps} paymentDay={paymentDay} plan={plan} />

@@ -93,7 +93,8 @@ test("the next reader finds nothing of the last one's bank", async () => {
   await shop.signIn('registered', 'ben@readers.test');
   for (const field of ['Initials', 'Surname', 'Branch Code', 'Account Number'])
     expect(screen.getByPlaceholderText(field)).toHaveDisplayValue('');
-  for (const label of ['Bank Name', 'Account Type', 'Billing Day: 1st'])
+  // What is sent without a choice shows, too.
+  for (const label of ['Bank Name', 'Account Type Savings', 'Billing Day: 1st'])
     expect(screen.getByLabelText(label)).toBeTruthy();
   fillIn(shop);
   expect(await agree()).toMatchObject([{ accountType: 'savings', billingCycleDay: 1 }]);
