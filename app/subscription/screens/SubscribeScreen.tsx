@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import {
@@ -83,14 +83,15 @@ const PlenvoSubscription = () => {
   const [email, setEmail] = useState(ownEmail);
   const [awaitsEligibility, setAwaitsEligibility] = useState(false);
   const [problem, setProblem] = useState('');
+  const hasAsked = useRef(false);
   const working = task?.working ?? false;
 
   // This screen stays alive under the later ones: a renewed token of the same reader must not set it off.
   useEffect(() => {
     if (!promoCode || !completed || !uid) return;
     setAwaitsEligibility(false);
-    // A refusal forgets the code: this time there was no answer.
-    setProblem(success ? '' : translate('error~An error has occurred. Please try again.'));
+    // A refusal forgets the code: this time there was no answer. That of an earlier visit is no news.
+    setProblem(success || !hasAsked.current ? '' : translate('error~An error has occurred. Please try again.'));
     if (!success) return;
     if (!problemOf(email)) dispatch(Flow.subscribeWithEmail({ email, productId, ratePlanId }));
   }, [promoCode, completed, success, uid, email, productId, ratePlanId]);
@@ -104,6 +105,7 @@ const PlenvoSubscription = () => {
     if (found) return;
     setEmail(address);
     if (promoCode && uid) {
+      hasAsked.current = true;
       setAwaitsEligibility(true);
       dispatch(Flow.validateUserPromotion({ promoCode }));
     } else dispatch(Flow.subscribeWithEmail({ email: address, productId, ratePlanId }));

@@ -79,6 +79,9 @@ test('an offer whose check gets no answer says so, and the next press asks again
   };
   await press();
   expect(screen.getByText(WORDS)).toBeTruthy();
+  screen.unmount();
+  shop.renderScreen(SubscribeScreen);
+  expect(screen.queryByText(WORDS)).toBeNull();
   network.answer(/validateuserpromotion/, { data: { success: true, promotion: offer } });
   await press();
   expect([screen.queryByText(WORDS), shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL').length]).toEqual([null, 1]);
