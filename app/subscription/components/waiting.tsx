@@ -24,20 +24,38 @@ export const LoadingDisplay = () => (
   <Waiting size="small" text={useTranslation('subs').t('Please hang on a second while we get everything ready')} />
 );
 
-/** After `LoadingDisplay`, when nothing came. */
-export const ErrorDisplay = ({ onRetry }: { onRetry: () => void }) => {
-  const { t } = useTranslation('subs');
+interface FailureProps {
+  lines: string[];
+  retry: string;
+  /** Without it there is no other try. */
+  onRetry?: () => void;
+}
+
+/** In the place of `LoadingDisplay`. */
+export const Failure = ({ lines, retry, onRetry }: FailureProps) => {
   const styles = useStyle(STYLE);
   const flow = useFlowStyle();
   return (
     <View style={flow.waiting}>
-      <Text style={flow.waitingText}>{t("We're sorry.")}</Text>
-      <Text style={flow.waitingText}>{t("It seems we're unable to load this information right now.")}</Text>
-      <Touchable accessibilityRole="button" hitSlop={13} onPress={onRetry}>
-        <Text style={[flow.waitingText, styles.retry]}>{t('Please Try Again')}</Text>
-      </Touchable>
+      {lines.map((line) => (
+        <Text key={line} style={flow.waitingText}>
+          {line}
+        </Text>
+      ))}
+      {onRetry ? (
+        <Touchable accessibilityRole="button" hitSlop={13} onPress={onRetry}>
+          <Text style={[flow.waitingText, styles.retry]}>{retry}</Text>
+        </Touchable>
+      ) : null}
     </View>
   );
+};
+
+/** When nothing came. */
+export const ErrorDisplay = ({ onRetry }: { onRetry: () => void }) => {
+  const { t } = useTranslation('subs');
+  const lines = [t("We're sorry."), t("It seems we're unable to load this information right now.")];
+  return <Failure lines={lines} onRetry={onRetry} retry={t('Please Try Again')} />;
 };
 
 interface LoadingViewProps {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { Analytics, createSubscribePayNowEvent } from '../../analytics';
 import { useEmail } from '../../auth';
 import { useDispatch, useSelector } from '../../core';
@@ -11,35 +11,47 @@ import { PlanAndDay } from '../components/PlanAndDay';
 import { StepPixels } from '../components/StepPixels';
 import { useFlowStyle } from '../components/style';
 import { useDropdownItems } from '../components/useDropdownItems';
-import { ErrorDisplay, LoadingDisplay } from '../components/waiting';
-import { hasJustPaid } from '../flow/selectors';
+import { ErrorDisplay, Failure, LoadingDisplay } from '../components/waiting';
+import { subscribeRetry } from '../flow/actions';
+import { hasJustPaid, mayRetry } from '../flow/selectors';
 import type { RatePlan } from '../products/types';
 import { type CardCapture, creditCardPaymentFailed, loadZuoraSignature } from './actions';
 import type { CardOutcome } from './pageMessage';
-import { failedToLoadZuoraSignature, hasPaymentFailed, isLoading, zuoraModel } from './slice';
+import { type CardPayment, failedToLoadZuoraSignature, getFailedPayment, isLoading, zuoraModel } from './slice';
 import { ZuoraEmbed } from './ZuoraEmbed';
 
-/** In the form's place: a card that may have been charged is not followed by another. */
-const PaymentFailure = () => {
-  const flow = useFlowStyle();
-  return (
-    <View style={flow.waiting}>
-      <Text style={flow.waitingText}>{useTranslation('subscriptionFlow').t('Subscription Error')}</Text>
-    </View>
-  );
+/**
+ * In the form's place: a card that may have been charged is not followed by another. The snackbar's "Retry" can be put
+ * away, this one stays.
+ */
+const PaymentFailure = ({ payment }: { payment: CardPayment }) => {
+  const { t } = useTranslation('subscriptionFlow');
+  const dispatch = useDispatch();
+  const onRetry = useSelector((state) => mayRetry(state, payment.type)) && (() => dispatch(subscribeRetry(payment)));
+  return <Failure lines={[t('Subscription Error')]} onRetry={onRetry || undefined} retry={t('Retry')} />;
 };
 
 const PaymentArea = ({ onOutcome }: { onOutcome: (outcome: CardOutcome) => void }) => {
   const dispatch = useDispatch();
   const isWaiting = useSelector((state) => isLoading(state) || hasJustPaid(state));
-  const isUnsettled = useSelector(hasPaymentFailed);
+  const failedPayment = useSelector(getFailedPayment);
   const email = useEmail();
   const data = useSelector(zuoraModel);
   const hasFailed = useSelector(failedToLoadZuoraSignature);
+  const [hasNoForm, setHasNoForm] = useState(false);
+  const loadAgain = () => {
+    setHasNoForm(false);
+    dispatch(loadZuoraSignature());
+  };
+  const onPageOutcome = (outcome: CardOutcome) => {
+    // Whatever the form reports has words. Without any the page couldn't draw it.
+    setHasNoForm(!outcome.success && outcome.response === undefined);
+    onOutcome(outcome);
+  };
   if (isWaiting) return <AwaitedClaims />;
-  if (isUnsettled) return <PaymentFailure />;
-  if (hasFailed || !email || !data) return <ErrorDisplay onRetry={() => dispatch(loadZuoraSignature())} />;
-  return <ZuoraEmbed data={data} email={email} onOutcome={onOutcome} waiting={<LoadingDisplay />} />;
+  if (failedPayment) return <PaymentFailure payment={failedPayment} />;
+  if (hasFailed || hasNoForm || !email || !data) return <ErrorDisplay onRetry={loadAgain} />;
+  return <ZuoraEmbed data={data} email={email} onOutcome={onPageOutcome} waiting={<LoadingDisplay />} />;
 };
 
 interface CreditCardFormProps {

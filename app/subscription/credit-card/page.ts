@@ -47,6 +47,7 @@ const pageTexts = () => ({
   },
   surname: translate('subs~Please enter your surname.'),
   loading: translate('subs~Please hang on a second while we get everything ready'),
+  noForm: translate("subs~It seems we're unable to load this information right now."),
 });
 
 const behaviour = `
@@ -87,6 +88,11 @@ function showLoader() {
       loader.lastChild.textContent = texts.loading;
     }
     loader.style.display = '';
+    // The form may still come, and hides these words too.
+    setTimeout(function () {
+      loader.firstChild.style.display = 'none';
+      loader.lastChild.textContent = texts.noForm;
+    }, 30000);
   } catch (error) {
     console.log(error);
   }

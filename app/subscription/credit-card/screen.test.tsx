@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { WebView } from '../../../platform/webView';
 import { type Answer, network, wait } from '../../../start/testing';
 import { creditCardSelected, updateSubscription, validatePromotionComplete } from '../flow/actions';
@@ -40,5 +40,30 @@ test.each<[string, Answer, boolean]>([
   await wait(ANDROID_WAITS);
   expect(screen.queryByText(WAITING)).toBeNull();
   expect([hasForm(), network.calls(SIGNATURE).length]).toEqual(isAsked ? [true, 2] : [false, 1]);
-  if (!isAsked) expect(screen.getByText('Subscription Error')).toBeTruthy();
+  if (isAsked) return;
+  expect(screen.getByText('Subscription Error')).toBeTruthy();
+  // The snackbar may have been put away.
+  fireEvent.press(screen.getByText('Retry'));
+  await wait();
+  expect(held).toHaveLength(2);
+});
+
+test("a page that can't draw its form is asked for again", async () => {
+  const shop = await startShop();
+  network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
+  shop.dispatch(creditCardSelected());
+  shop.renderScreen(CreditCardScreen);
+  await wait(ANDROID_WAITS);
+  const post = (message: object) => {
+    const { onMessage, source } = screen.UNSAFE_getByType(WebView).props;
+    const pageKey = /pageKey = "(.*?)"/.exec(source.html)?.[1];
+    act(() => onMessage(JSON.stringify({ pageKey, ...message }), { url: 'about:blank' }));
+  };
+  post({ success: false, response: 'Please enter your surname.' });
+  expect(hasForm()).toBe(true);
+  post({ status: false, errorCode: 500 });
+  expect(hasForm()).toBe(false);
+  fireEvent.press(screen.getByText('Please Try Again'));
+  await wait(ANDROID_WAITS);
+  expect(hasForm()).toBe(true);
 });

@@ -4,13 +4,15 @@ import * as Types from './actions';
 
 export const STATE_KEY = 'creditCard';
 
+export type CardPayment = ReturnType<typeof Types.creditCardPaymentSuccess>;
+
 interface CreditCardState {
   data: Types.ZuoraSignature;
   /** Also from a stored card on, while the subscribe call runs. */
   isLoading: boolean;
   failedToLoadZuoraSignature: boolean;
   /** Until the next signature. It may have been booked all the same. */
-  hasPaymentFailed?: boolean;
+  failedPayment?: CardPayment;
 }
 
 const initialState: CreditCardState = { data: {}, isLoading: true, failedToLoadZuoraSignature: false };
@@ -25,10 +27,12 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
       return { data: {}, isLoading: false, failedToLoadZuoraSignature: true };
     case Types.CREDIT_CARD_PAYMENT_SUCCESS:
       return { ...state, isLoading: true };
-    case SUBSCRIPTION_SUBSCRIBE_API_ERROR:
-      return action.payload.action.type === Types.CREDIT_CARD_PAYMENT_SUCCESS
-        ? { ...state, isLoading: false, hasPaymentFailed: true }
+    case SUBSCRIPTION_SUBSCRIBE_API_ERROR: {
+      const { action: payment } = action.payload;
+      return payment.type === Types.CREDIT_CARD_PAYMENT_SUCCESS
+        ? { ...state, isLoading: false, failedPayment: payment }
         : state;
+    }
     default:
       return state;
   }
@@ -37,7 +41,7 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
 export const zuoraModel = (state: RootState) => state.creditCard.data;
 export const isLoading = (state: RootState) => state.creditCard.isLoading;
 export const failedToLoadZuoraSignature = (state: RootState) => state.creditCard.failedToLoadZuoraSignature;
-export const hasPaymentFailed = (state: RootState) => state.creditCard.hasPaymentFailed ?? false;
+export const getFailedPayment = (state: RootState) => state.creditCard.failedPayment;
 
 declare module '../../core/types' {
   interface RootState {

@@ -6,13 +6,13 @@ import {
   ignoreElements,
   map,
   mergeMap,
-  type Observable,
+  type ObservableInput,
   of,
   switchMap,
   tap,
 } from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
-import { whileSameReader } from '../../auth';
+import { getUser, isSubscribed, whileSameReader } from '../../auth';
 import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { type DebitOrderBody, type DebitOrderDetails, type Outcome, SubscriptionApi } from '../../framework';
@@ -20,6 +20,7 @@ import { translate } from '../../i18n';
 import { RouteActions } from '../../navigation';
 import { clearTask, renewClaims, startTask } from '../flow/actions';
 import { DEBIT_ORDER_PAYMENT_SELECTED } from '../flow/actionTypes';
+import { stopSubscriber } from '../flow/existingSubscriber';
 import { failureOf, logSubscribeError } from '../flow/failures';
 import { runningSubscription } from '../flow/runningSubscription';
 import { hasJustPaid } from '../flow/selectors';
@@ -70,8 +71,9 @@ const onCaptured = ({ success, reasons }: Outcome, record: DebitOrderBody) => {
 export const submitDebitDetails: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
-    switchMap(({ payload }): Observable<Action> => {
+    switchMap(({ payload }): ObservableInput<Action> => {
       if (hasJustPaid(state.value)) return of(renewClaims());
+      if (isSubscribed(getUser(state.value))) return stopSubscriber(translate('subscriptionFlow~Already subscribed'));
       const record = { ...payload, paywallId: getPaywallId(state.value) };
       // The capture may take its time, and the reader may choose another plan meanwhile.
       keepAgreement(record, state.value);

@@ -44,6 +44,7 @@ import { RouteActions, RouteNames } from '../../navigation';
 import { getPaywallId } from '../products/selectors';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
+import { stopSubscriber } from './existingSubscriber';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
 import { getSubscriptionFlowState, getSubscriptionFlowStep, hasJustPaid } from './selectors';
 
@@ -73,14 +74,6 @@ export const showSubscribeDialogEpic: Effect = (actions) =>
       RouteActions.Subscribe(payload.target),
     ]),
   );
-
-const stopSubscriber = (statusText: string): Action[] => {
-  logDebug('ALREADY_SUBSCRIBED');
-  return [
-    Flow.updateSubscription({ step: 'SubscriptionFailed', task: { working: false, statusText } }),
-    showAuth({ mode: DialogStates.ExistingSubscriber }),
-  ];
-};
 
 /** Whoever isn't signed in with this address does so in the dialog, which then repeats the action. */
 export const subscribeWithEmailEpic: Effect = (actions, state) =>
@@ -209,6 +202,8 @@ export const paymentMethodSelectedEpic: Effect = (actions, state) =>
     withAuthTokenRefresh(actions, state),
     switchMap((choice) => {
       if (hasJustPaid(state.value)) return of(Flow.renewClaims());
+      // A payment whose answer was lost may have been booked.
+      if (isSubscribed(getUser(state.value))) return stopSubscriber(translate('subscriptionFlow~Already subscribed'));
       const text = translate('billing~Loading payment method');
       showSnackbar({ text });
       return concat(

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { composeMail } from '../../../platform/mail';
 import { ANNA, type Answer, everythingStored, identity, network, wait } from '../../../start/testing';
-import { AuthUserType, signOut, UserTypeClaims, updateEmailVerifiedState } from '../../auth';
+import { AuthUserType, signOut, UserTypeClaims, updateEmailVerifiedState, userChanged } from '../../auth';
 import { connectionChanged } from '../../core/network/slice';
 import type { Promotion } from '../../framework';
 import { NavigationService } from '../../navigation';
@@ -161,6 +161,26 @@ test.each(['debit order', 'card with an offer'])('"Retry" sends the %s as it was
   expect([second, more]).toEqual([first, []]);
 });
 
+test('a payment that was booked although its answer was lost is not made in another way', async () => {
+  const shop = await atPayment();
+  network.answer(SUBSCRIBE, 'no connection');
+  becomeSubscriber();
+  await wait(1000);
+  shop.dispatch(card());
+  await wait(1000);
+  shop.dispatch(paymentMethodSelected({ paymentMethod: 'CreditCard', ratePlanId: 'plan-yearly' }));
+  // It would cover the button of the dialog that opens.
+  expect(shop.putAway()).toEqual(['Subscription Error']);
+  shop.dispatch(debitOrder());
+  await wait();
+  expect([network.calls(/createorgetaccount/), network.calls(CAPTURE)]).toEqual([[], []]);
+  expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
+  network.answer(SUBSCRIBE, accepted);
+  await shop.pressBar();
+  await wait(2000);
+  expect(shop.told()).toContain(PAID);
+});
+
 test("four retries, then a report with the account number's last digits alone", async () => {
   const shop = await atPayment('DebitOrder');
   network.answer(SUBSCRIBE, { status: 500 });
@@ -251,6 +271,16 @@ describe('while the new claims of a reader who has paid are missing', () => {
     identity.tokens.next = undefined;
     await wait(10_000);
     expect([shop.told().includes(PAID), shop.flow().renewal]).toEqual([true, undefined]);
+  });
+
+  test('a token that was under way before they paid ends no wait', async () => {
+    const shop = await payInVain();
+    const { user } = shop.getState().auth;
+    shop.dispatch(userChanged(user && { ...user, issuedAtTime: 'a moment ago' }));
+    expect(await payAgain(shop)).toEqual([1, 0, 0]);
+    identity.tokens.next = undefined;
+    await wait(10_000);
+    expect(shop.flow().renewal).toBeUndefined();
   });
 
   test('a few tries later they are told, and the connection or their press brings the next ones', async () => {

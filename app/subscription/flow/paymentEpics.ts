@@ -25,17 +25,19 @@ import type { Action, ActionOf, Effect, RootState } from '../../core/types';
 import { ApiError } from '../../framework';
 import { translate } from '../../i18n';
 import { CREDIT_CARD_PAYMENT_SUCCESS, loadZuoraSignature } from '../credit-card/actions';
-import { CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS } from '../debit-order/actions';
+import { CAPTURE_DEBIT_ORDER_INFORMATION, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS } from '../debit-order/actions';
 import type { Payment } from './actions';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
 import { failureOf, logSubscribeError, subscriptionUnhandledError } from './failures';
-import { getMaxNumberOfRetries, getNumberOfRetries, getSubscriptionFlowState, hasJustPaid } from './selectors';
+import { getSubscriptionFlowState, hasJustPaid, mayRetry } from './selectors';
 import { getSubscribePayload, keepAgreement, RefusedPayment, sendSubscribePayload } from './subscribeCall';
 
 const BETWEEN_SNACKBARS = 1000;
 
 const payments = [CREDIT_CARD_PAYMENT_SUCCESS, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS] as const;
+
+const otherWays = [Types.PAYMENT_METHOD_SELECTED, CAPTURE_DEBIT_ORDER_INFORMATION] as const;
 
 const isOwn = ({ payload }: Payment, state: RootState) => {
   const payer = getUser(keepAgreement(payload, state));
@@ -61,6 +63,8 @@ const subscribeError = (payment: Payment, cause: unknown): Action[] => {
     Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload }),
     Flow.clearTask(),
     ...(mayTryAnotherCard ? [loadZuoraSignature()] : []),
+    // It may have been booked all the same, or on another phone before: the claims tell.
+    refreshAuthToken(),
   ];
 };
 
@@ -119,9 +123,6 @@ export const subscribeAccountApiEpic: Effect = (actions, state) => {
   );
 };
 
-const mayRetry = (payment: Payment, state: RootState) =>
-  getNumberOfRetries(state, payment.type) <= getMaxNumberOfRetries(state);
-
 const withLastDigits = (payload: Payment['payload']) =>
   'accountNumber' in payload
     ? { ...payload, accountNumber: payload.accountNumber.replace(/.(?=.{4})/g, '*') }
@@ -143,7 +144,7 @@ const handleSubscribeError = (
     const address = ConfigSelectors.getFeedbackAddress(state);
     dispatch(Flow.subscriptionSendReport({ address, subject: 'SubscriptionError', body }));
   };
-  const offer = mayRetry(action, state)
+  const offer = mayRetry(state, action.type)
     ? { text: translate('subscriptionFlow~Retry'), onPress: retry }
     : { text: translate('subscriptionFlow~Report'), onPress: report };
   return showSnackbar({
@@ -161,14 +162,14 @@ export const subscribeApiErrorEpic: Effect = (actions, state) =>
       // Its button pays: it goes with the reader, and when they have paid or try to in another way.
       const bar = new Observable<never>(() => handleSubscribeError(failure, state.value)).pipe(
         whileSameReader(state),
-        takeUntil(actions.pipe(ofType(...payments, Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS))),
+        takeUntil(actions.pipe(ofType(...payments, ...otherWays, Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS))),
       );
       return merge(bar, of(Flow.subscriptionSubscribeErrorNotified()));
     }),
   );
 
 const handleRetries = (payment: Payment, state: RootState): Action[] => {
-  if (!mayRetry(payment, state)) return [Flow.resetRetries()];
+  if (!mayRetry(state, payment.type)) return [Flow.resetRetries()];
   logDebug('HANDLE_RETRY');
   return [Flow.incrementRetries(payment.type), payment];
 };

@@ -1,8 +1,8 @@
 // After an accepted payment the reader's next token is waited for. When it doesn't come, it is asked for again.
 import { concat, filter, map, switchMap, take, takeUntil, timer } from 'rxjs';
-import { refreshAuthToken, USER_CHANGED } from '../../auth';
+import { refreshAuthToken } from '../../auth';
 import { CONNECTION_CHANGED, ofType } from '../../core';
-import type { Effect } from '../../core/types';
+import type { Effect, RootState } from '../../core/types';
 import { renewClaims, renewClaimsFailed } from './actions';
 import { RENEW_CLAIMS, SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
 import { getSubscriptionFlowState } from './selectors';
@@ -10,7 +10,9 @@ import { getSubscriptionFlowState } from './selectors';
 const PATIENCE = 4000;
 const TRIES = 3;
 
-export const renewClaimsEpic: Effect = (actions) =>
+const isAwaited = (state: RootState) => getSubscriptionFlowState(state).renewal !== undefined;
+
+export const renewClaimsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(SUBSCRIPTION_SUBSCRIBE_API_SUCCESS, RENEW_CLAIMS),
     switchMap(({ type }) =>
@@ -18,13 +20,13 @@ export const renewClaimsEpic: Effect = (actions) =>
         // The accepted call has asked already.
         timer(type === RENEW_CLAIMS ? 0 : PATIENCE, PATIENCE).pipe(take(TRIES), map(refreshAuthToken)),
         timer(PATIENCE).pipe(map(renewClaimsFailed)),
-      ).pipe(takeUntil(actions.pipe(ofType(USER_CHANGED)))),
+      ).pipe(takeUntil(state.pipe(filter((later) => !isAwaited(later))))),
     ),
   );
 
 export const renewClaimsOnReconnectEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(CONNECTION_CHANGED),
-    filter(({ payload }) => payload && getSubscriptionFlowState(state.value).renewal !== undefined),
+    filter(({ payload }) => payload && isAwaited(state.value)),
     map(renewClaims),
   );

@@ -16,6 +16,9 @@ export const hasRenewalFailed = (state: RootState) => state.subscription.renewal
 export const getNumberOfRetries = (state: RootState, actionType: string) =>
   state.subscription.apiError.numberOfRetries[actionType] ?? 0;
 export const getMaxNumberOfRetries = (state: RootState) => state.subscription.apiError.max_retries;
+/** Then comes the report. */
+export const mayRetry = (state: RootState, actionType: string) =>
+  getNumberOfRetries(state, actionType) <= getMaxNumberOfRetries(state);
 
 const promotionOf = (state: RootState) => state.subscription.promotion ?? noPromotion;
 

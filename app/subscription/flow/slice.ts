@@ -1,4 +1,4 @@
-import { USER_CHANGED } from '../../auth';
+import { isSubscribed, USER_CHANGED } from '../../auth';
 import type { KnownAction } from '../../core/types';
 import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { route } from '../../navigation';
@@ -83,8 +83,11 @@ export const subscriptionFlowReducer = (state = initialState, action: KnownActio
       const hasFailed = action.type === Types.RENEW_CLAIMS_FAILED;
       return state.renewal ? { ...state, renewal: { ...state.renewal, hasFailed } } : state;
     }
-    case USER_CHANGED:
-      return state.renewal ? { ...state, renewal: undefined } : state;
+    case USER_CHANGED: {
+      // A renewal that began before the payment was accepted brings the old claims.
+      const areStillMissing = state.renewal?.hasPaid && action.payload && !isSubscribed(action.payload);
+      return state.renewal && !areStillMissing ? { ...state, renewal: undefined } : state;
+    }
     case Types.API_ERROR_INCREMENT_RETRIES: {
       // Only the way to pay that was tried last keeps its count.
       const numberOfRetries = { [action.payload]: (state.apiError.numberOfRetries[action.payload] ?? 0) + 1 };
