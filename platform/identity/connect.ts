@@ -23,7 +23,9 @@ import {
   signInWithCustomToken,
   signInWithEmailAndPassword,
   signOut,
+  type User,
   type UserCredential,
+  updateCurrentUser,
   updatePassword,
   verifyBeforeUpdateEmail,
 } from '@firebase/auth';
@@ -35,11 +37,6 @@ const open = (persistence: Persistence): Auth => {
   const emulator = deployment.addresses.identity;
   if (emulator) connectAuthEmulator(auth, emulator, { disableWarnings: true });
   return auth;
-};
-
-const signedIn = async (call: Promise<UserCredential>): Promise<SignedIn> => {
-  const result = await call;
-  return { user: result.user, providerId: getAdditionalUserInfo(result)?.providerId };
 };
 
 const LOST_CONNECTION = 'auth/network-request-failed';
@@ -58,6 +55,20 @@ const inWords =
 export const connect = (persistence: Persistence): IdentityPort => {
   let client: Auth | undefined;
   const auth = () => (client ??= open(persistence));
+  let asked = 0;
+  let latest: { at: number; user: User } | undefined;
+  /** Whoever gave up a slow sign-in and took another one stays who they are when the first one is answered. */
+  const signedIn = async (call: Promise<UserCredential>): Promise<SignedIn> => {
+    const at = ++asked;
+    const result = await call;
+    const { user } = result;
+    if (latest && at < latest.at && user.uid !== latest.user.uid) {
+      await updateCurrentUser(auth(), latest.user);
+      throw Object.assign(new Error('A later sign-in has been answered first'), { code: 'auth/user-cancelled' });
+    }
+    latest = { at, user };
+    return { user, providerId: getAdditionalUserInfo(result)?.providerId };
+  };
   const requests = {
     createUserWithEmailAndPassword: (email, password) =>
       signedIn(createUserWithEmailAndPassword(auth(), email, password)),
@@ -68,7 +79,10 @@ export const connect = (persistence: Persistence): IdentityPort => {
     reauthenticate: async (user, credential) => {
       await reauthenticateWithCredential(user, credential);
     },
-    signOut: () => signOut(auth()),
+    signOut: () => {
+      latest = undefined;
+      return signOut(auth());
+    },
 
     sendPasswordResetEmail: (email) => sendPasswordResetEmail(auth(), email),
     confirmPasswordReset: (code, password) => confirmPasswordReset(auth(), code, password),

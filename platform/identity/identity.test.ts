@@ -31,6 +31,26 @@ test('a reader outlives the process in protected storage alone, however long the
   expect([...entries.keys()]).toEqual([]);
 });
 
+test('a sign-in that comes after a later one doesn’t take its place', async () => {
+  const release: Record<string, () => void> = {};
+  globalThis.fetch = jest.fn().mockImplementation(async (_, request: RequestInit) => {
+    const { email, idToken } = JSON.parse(String(request.body));
+    const uid = email ?? JSON.parse(atob(idToken.split('.')[1])).sub;
+    if (email) await new Promise<void>((done) => Object.assign(release, { [email]: done }));
+    const answer = { localId: uid, idToken: `e30.${btoa(JSON.stringify({ sub: uid, iat: 1, exp: 3601 }))}.` };
+    return { ok: true, json: async () => ({ ...answer, refreshToken: 'hush', expiresIn: '3600', users: [answer] }) };
+  });
+  const port = await start();
+  const [anna, ben] = ['anna', 'ben'].map((name) => port.signInWithEmailAndPassword(name, 'a password'));
+  await new Promise((sent) => setTimeout(sent, 50));
+  release.ben?.();
+  expect((await ben)?.user.uid).toBe('ben');
+  release.anna?.();
+  await expect(anna).rejects.toMatchObject({ code: 'auth/user-cancelled' });
+  expect(port.currentUser()?.uid).toBe('ben');
+  await port.signOut();
+});
+
 test('a lost connection is told in words, beside its code', async () => {
   globalThis.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
   const port = await start();

@@ -11,8 +11,9 @@ export interface SignedIn {
 export type UserListener = (user: User | null) => void;
 
 /**
- * The identity service, for both sign-in stacks. It keeps the signed-in reader across starts and has no rules of its
- * own. A failure carries a `code`, such as "auth/wrong-password". A user's token is `user.getIdTokenResult(isForced)`.
+ * The identity service, for both sign-in stacks. It keeps the signed-in reader across starts and has one rule of its
+ * own: a sign-in that is answered after a later one fails. A failure carries a `code`, such as "auth/wrong-password".
+ * A user's token is `user.getIdTokenResult(isForced)`.
  */
 export interface IdentityPort {
   /** Settles once the reader of the last start is known again. Until then `currentUser` says nobody. */
