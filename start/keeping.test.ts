@@ -21,7 +21,7 @@ import { setAltAnimName } from '../app/ui/branding/slice';
 import { PinchZoomActions } from '../app/ui/pictures/pinchZoom';
 import { ElectionsActions } from '../app/widgets/elections/actions';
 import { removeTimerCard } from '../app/widgets/timers/actions';
-import { ANNA, everythingStored, identity, restartApp, startApp, storedSlices, wait } from './testing';
+import { ANNA, everythingStored, identity, network, restartApp, startApp, storedSlices, wait } from './testing';
 
 /** All that outlives the process, as "record.slice", and an action that puts something there. A new slice adds a line. */
 const kept: Record<string, Action> = {
@@ -81,6 +81,8 @@ test('a restart brings back what is kept, and storage holds nothing else and no 
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const empty = keptOf((await startApp({ config: null })).getState());
 
+  // That a list has failed is forgotten with the process.
+  network.answer(/^GET \/v1\/(traffic|weather)$/, { data: [] });
   // The navigator isn't there yet: a dialog's password waits for it in the store.
   const app = await startApp({ reader: 'subscriber' });
   const tokens = [ApiConfigMap.profile.headers.qduat];

@@ -1,14 +1,14 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useLayoutEffect } from 'react';
 import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../analytics';
 import { ScreenView } from '../analytics/ui';
 import { getUser } from '../auth';
-import { useDispatch, useSelector } from '../core';
+import { getState, useDispatch, useSelector } from '../core';
 import { useTranslation } from '../i18n';
 import { Themed, ThemeManager, useStyle } from '../ui';
 import { TabView, ThemedSafeAreaView } from '../ui/ui';
 import { TrafficActions } from './actions';
 import { TrafficIncidents } from './incidents/TrafficIncidents';
-import { getLocationsWithIds } from './selectors';
+import { getListRequest, getLocationsWithIds } from './selectors';
 import { TrafficNews, trafficStream } from './TrafficNews';
 import type { TrafficLocation } from './types';
 
@@ -30,6 +30,10 @@ const counted = (screenName: string, tab: string, view: ReactNode) => (
 export const TrafficScreen = () => {
   const { t } = useTranslation('traffic');
   const dispatch = useDispatch();
+  // Before the first paint, or an earlier failure would flash.
+  useLayoutEffect(() => {
+    if (getListRequest(getState()) === 'failed') dispatch(TrafficActions.loadLocationsFromServer());
+  }, [dispatch]);
   const incidentProps = {
     locations: useSelector(getLocationsWithIds),
     user: useSelector(getUser),

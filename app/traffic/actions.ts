@@ -27,6 +27,8 @@ export const TrafficActions = {
   clearLocations: plain(Types.CLEAR_LOCATIONS),
   setLocationsFromApi: carrying(Types.SET_LOCATIONS_FROM_API)<Partial<TrafficLocationModel>[] | undefined>,
   setProvinces: carrying(Types.GET_PROVINCES)<TrafficState['provinces']>,
+  /** Asks for the reader's areas, at a sign-in or a start and after a failure. */
+  loadLocationsFromServer: plain(Types.LOAD_LOCATIONS),
   loadLocationsFromServerSuccess: carrying(Types.LOAD_LOCATIONS_SUCCESS)<TrafficState['locations']>,
   loadLocationsFromServerFailed: (error: unknown) => ({ type: Types.LOAD_LOCATIONS_FAILED, payload: { error } }),
 

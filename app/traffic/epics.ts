@@ -18,7 +18,7 @@ import {
   throwError,
 } from 'rxjs';
 import { getPushPreferences, setUserPushPreferences, setUserPushPreferencesFailed } from '../analytics';
-import { firstReaderOfLaunch, getUser, signIns, signOuts } from '../auth';
+import { firstReaderOfLaunch, getUser, signIns, signOuts, withAuthTokenRefresh } from '../auth';
 import { isNotFound, ofType, READY_FOR_DISPLAY, recordsOfList, showShortSnackbar, unhandledError } from '../core';
 import type { Action, Effect, RootState } from '../core/types';
 import { ProfileApi, TrafficApi, type TrafficLocationModel, type TrafficRegion } from '../framework';
@@ -149,10 +149,17 @@ const loadFromServer = (actions: Observable<Action>, state: State) =>
     ),
   );
 
-const loadLocationsOnSignInEpic: Effect = (actions, state) => signIns(actions).pipe(loadFromServer(actions, state));
+const loadLocationsEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.LOAD_LOCATIONS),
+    withAuthTokenRefresh(actions, state, true),
+    loadFromServer(actions, state),
+  );
+
+const loadLocationsOnSignInEpic: Effect = (actions) => signIns(actions).pipe(map(Actions.loadLocationsFromServer));
 
 const loadLocationsOnAppStartEpic: Effect = (actions, state) =>
-  firstReaderOfLaunch(actions, state).pipe(loadFromServer(actions, state), catchError(unhandledError));
+  firstReaderOfLaunch(actions, state).pipe(map(Actions.loadLocationsFromServer), catchError(unhandledError));
 
 const removePushSubscriptionsOnUserLogout: Effect = (actions, state) =>
   merge(actions.pipe(ofType(READY_FOR_DISPLAY)), signOuts(actions)).pipe(
@@ -174,6 +181,7 @@ const clearLocationsOnSignOutEpic: Effect = (actions) => signOuts(actions).pipe(
 
 export const TrafficEpics = {
   changeAreasEpic,
+  loadLocationsEpic,
   loadLocationsOnSignInEpic,
   loadLocationsOnAppStartEpic,
   removePushSubscriptionsOnUserLogout,

@@ -7,6 +7,6 @@ export const TrafficModule: ReduxModule = {
   epics: TrafficEpics,
   reducers: { [STATE_KEY]: trafficReducer },
   persistedStateKeys: [STATE_KEY],
-  persistRules: { [STATE_KEY]: { check: checkStoredTraffic } },
+  persistRules: { [STATE_KEY]: { leaveOut: ['listRequest'], check: checkStoredTraffic } },
   attach: () => {},
 };

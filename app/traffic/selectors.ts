@@ -9,4 +9,6 @@ export const getLocations = createSelector([locations], (saved) => Object.values
 export const getLocationsWithIds = createSelector([getLocations], (areas) => areas.filter(({ id }) => id));
 export const getProvinces = createSelector([provinces], (known) => Object.values(known));
 
+export const getListRequest = (state: RootState) => state[STATE_KEY].listRequest;
+
 export const TrafficSelectors = { locations, getLocations, getLocationsWithIds, provinces, getProvinces };

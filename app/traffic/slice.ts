@@ -10,6 +10,9 @@ export const initialState: TrafficState = { locations: {}, provinces: {} };
 const savedIn = (state: TrafficState) => Object.values(state.locations);
 const holding = (state: TrafficState, areas: TrafficLocation[]) => ({ ...state, locations: keyedById(areas) });
 
+/** Nothing is left to wait for. */
+const listed = (state: TrafficState, areas: TrafficLocation[]) => holding({ ...state, listRequest: undefined }, areas);
+
 const saveLocationSuccess = (state: TrafficState, area: TrafficLocation) =>
   holding(state, [...savedIn(state), { ...area, persistedToServer: true }]);
 
@@ -25,13 +28,13 @@ const deleteLocationReducer = (state: TrafficState, removed: string) =>
 
 const setLocationsFromApiReducer = (state: TrafficState, models?: Partial<TrafficLocationModel>[]) => {
   const areas = models?.map(trafficToLocation).filter(({ id }) => id);
-  return areas ? holding(state, areas) : state;
+  return areas ? listed(state, areas) : state;
 };
 
 const loadLocationsFromServerReducer = (state: TrafficState, locations: TrafficState['locations']) =>
-  holding(state, Object.values(locations));
+  listed(state, Object.values(locations));
 
-const clearLocationsReducer = (state: TrafficState) => holding(state, []);
+const clearLocationsReducer = (state: TrafficState) => listed(state, []);
 
 const getProvincesReducer = (state: TrafficState, provinces: TrafficState['provinces']) => ({ ...state, provinces });
 
@@ -45,6 +48,11 @@ export const trafficReducer = (state = initialState, action: KnownAction): Traff
       return deleteLocationReducer(state, action.payload);
     case Types.SET_LOCATIONS_FROM_API:
       return setLocationsFromApiReducer(state, action.payload);
+    case Types.LOAD_LOCATIONS:
+      return savedIn(state).length > 0 ? state : { ...state, listRequest: 'running' };
+    case Types.LOAD_LOCATIONS_FAILED:
+      // A sign-in may ask twice, and one answer is enough.
+      return state.listRequest ? { ...state, listRequest: 'failed' } : state;
     case Types.LOAD_LOCATIONS_SUCCESS:
       return loadLocationsFromServerReducer(state, action.payload);
     case Types.CLEAR_LOCATIONS:

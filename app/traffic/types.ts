@@ -15,10 +15,12 @@ export type TrafficProvince = Province;
 /** With `single` its card stands alone, under the camera's picture. */
 export type ShownIncident = TrafficIncident & { single?: boolean };
 
-/** Both by id. Plain records on purpose: their order, whole numbers first, is the order on the screen. */
+/** Areas and provinces by id. Plain records on purpose: their order, whole numbers first, is the order on the screen. */
 export interface TrafficState {
   locations: Record<string, TrafficLocation>;
   provinces: Record<string, TrafficProvince>;
+  /** What has become of the request for the reader's areas, while none is held. */
+  listRequest?: 'running' | 'failed';
 }
 
 declare module '../core/types' {

@@ -50,6 +50,8 @@ export const WeatherActions = {
     type: Types.DELETE_WEATHER_LOCATION_FAILED,
     payload: { error, locationId },
   }),
+  /** Asks for the reader's places, at a sign-in or a start and after a failure. */
+  loadWeatherLocationsFromServer: plain(Types.LOAD_WEATHER_LOCATIONS),
   loadWeatherLocationsFromServerSuccess: carrying(Types.LOAD_WEATHER_LOCATIONS_SUCCESS)<WeatherLocations>,
   loadWeatherLocationsFromServerFailed: (error: unknown) => ({
     type: Types.LOAD_WEATHER_LOCATIONS_FAILED,

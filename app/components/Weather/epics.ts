@@ -14,7 +14,7 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
-import { firstReaderOfLaunch, getUser, signIns, signOuts } from '../../auth';
+import { firstReaderOfLaunch, getUser, signIns, signOuts, withAuthTokenRefresh } from '../../auth';
 import {
   isNotFound,
   keyedById,
@@ -138,21 +138,19 @@ const locationsOf = (answer: unknown) =>
       .map((location, order) => ({ ...location, order })),
   );
 
-/** Takes the profile service's list at each trigger. The newest one counts, and none after a sign-out. */
+/** The profile service's list. None comes after a sign-out. */
 const loadFromServer = (actions: Observable<Action>) =>
-  switchMap(() =>
-    defer(() => ProfileApi.listWeatherLocations()).pipe(
-      map((answer) => Actions.loadWeatherLocationsFromServerSuccess(locationsOf(answer))),
-      catchError((error) => of(Actions.loadWeatherLocationsFromServerFailed(error))),
-      takeUntil(signOuts(actions)),
-    ),
+  defer(() => ProfileApi.listWeatherLocations()).pipe(
+    map((answer) => Actions.loadWeatherLocationsFromServerSuccess(locationsOf(answer))),
+    catchError((error) => of(Actions.loadWeatherLocationsFromServerFailed(error))),
+    takeUntil(signOuts(actions)),
   );
 
 const notifyUserOnSetPrimaryLocationSuccessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SET_PRIMARY_WEATHER_LOCATION_SUCCESS),
     tap(() => showShortSnackbar(translate('weather~Pinned location successfully '))),
-    loadFromServer(actions),
+    switchMap(() => loadFromServer(actions)),
     catchError(unhandledError),
   );
 
@@ -160,14 +158,22 @@ const notifyUserOnSetPrimaryLocationFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SET_PRIMARY_WEATHER_LOCATION_FAILED),
     tap(() => showShortSnackbar(translate('weather~Failed to pin location '))),
-    loadFromServer(actions),
+    switchMap(() => loadFromServer(actions)),
     catchError(unhandledError),
   );
 
-const loadLocationsOnSignInEpic: Effect = (actions) => signIns(actions).pipe(loadFromServer(actions));
+const loadLocationsEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(Types.LOAD_WEATHER_LOCATIONS),
+    withAuthTokenRefresh(actions, state, true),
+    mergeMap(() => loadFromServer(actions)),
+  );
+
+const loadLocationsOnSignInEpic: Effect = (actions) =>
+  signIns(actions).pipe(map(Actions.loadWeatherLocationsFromServer));
 
 const loadLocationsOnAppStartEpic: Effect = (actions, state) =>
-  firstReaderOfLaunch(actions, state).pipe(loadFromServer(actions), catchError(unhandledError));
+  firstReaderOfLaunch(actions, state).pipe(map(Actions.loadWeatherLocationsFromServer), catchError(unhandledError));
 
 const loadWeatherOnAppStartEpic: Effect = (actions, state) =>
   actions.pipe(
@@ -198,6 +204,7 @@ export const WeatherEpics = {
   changeLocationsEpic,
   notifyUserOnSetPrimaryLocationSuccessEpic,
   notifyUserOnSetPrimaryLocationFailedEpic,
+  loadLocationsEpic,
   loadLocationsOnSignInEpic,
   loadLocationsOnAppStartEpic,
   loadWeatherOnAppStartEpic,

@@ -8,6 +8,6 @@ export const WeatherModule = createModuleWithThirdLevelPersistence({
   epics: WeatherEpics,
   reducers: { [STATE_LOCATION_KEY]: locationsDataReducer, [STATE_WEATHER_KEY]: weatherDataReducer },
   thirdLevelBlackListedPersistKeys: [STATE_WEATHER_KEY],
-  persistRules: { [STATE_LOCATION_KEY]: { check: checkStoredLocations } },
+  persistRules: { [STATE_LOCATION_KEY]: { leaveOut: ['listRequest'], check: checkStoredLocations } },
   attach: () => {},
 });

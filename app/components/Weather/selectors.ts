@@ -14,6 +14,8 @@ export const getLocationData = createSelector(
   (isUpdatingPrimary, cards) => ({ isUpdatingPrimary, weatherCards: cards }),
 );
 
+export const getListRequest = (state: RootState) => state[STATE_KEY].locationData.listRequest;
+
 export const getWeatherData = (state: RootState) => state[STATE_KEY].weatherData;
 
 /** The place of the home header. */

@@ -57,6 +57,11 @@ export const locationsDataReducer = (state = noLocations, action: KnownAction): 
       return reduceSetPrimaryLocationSuccess(state, action.payload);
     case Types.SET_PRIMARY_WEATHER_LOCATION_FAILED:
       return { ...state, isUpdatingPrimary: false };
+    case Types.LOAD_WEATHER_LOCATIONS:
+      return savedIn(state).length > 0 ? state : { ...state, listRequest: 'running' };
+    case Types.LOAD_WEATHER_LOCATIONS_FAILED:
+      // A sign-in may ask twice, and one answer is enough.
+      return state.listRequest ? { ...state, listRequest: 'failed' } : state;
     case Types.LOAD_WEATHER_LOCATIONS_SUCCESS:
       return reduceLoadWeather(action.payload);
     case Types.CLEAR_WEATHER:

@@ -39,6 +39,8 @@ export interface WeatherSearchResult {
 export interface LocationData {
   isUpdatingPrimary: boolean;
   locations: WeatherLocations;
+  /** What has become of the request for the reader's places, while none is held. */
+  listRequest?: 'running' | 'failed';
 }
 
 export interface WeatherData {

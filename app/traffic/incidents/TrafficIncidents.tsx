@@ -3,10 +3,13 @@ import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { type AuthUser, PostAuthTarget } from '../../auth';
 import { SignedOutPromo } from '../../auth/ui';
+import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
 import { createIdFromPrefix, Icons, ThemeManager, trafficTestIds, useEmptyStyle, useStyle, useTheme } from '../../ui';
-import { Button, Icon, PullToRefresh, TrackedTouchable } from '../../ui/ui';
+import { Button, Icon, KvDataFailedComponent, PullToRefresh, Spinner, TrackedTouchable } from '../../ui/ui';
+import { TrafficActions } from '../actions';
+import { getListRequest } from '../selectors';
 import { column, page } from '../style';
 import type { TrafficLocation } from '../types';
 import { TrafficSection } from './TrafficSection';
@@ -16,7 +19,10 @@ const TAB_STYLE = ThemeManager.defineComponent('trafficIncidentsTab', {
   content: { flexGrow: 1 },
   remove: { padding: 14, marginRight: -6 },
 });
-const LIST_STYLE = ThemeManager.defineComponent('incidents', { list: { ...column, paddingBottom: 8 } });
+const LIST_STYLE = ThemeManager.defineComponent('incidents', {
+  list: { ...column, paddingBottom: 8 },
+  standIn: { marginTop: 40 },
+});
 const ADD_STYLE = ThemeManager.defineComponent('addNewLocation', {
   container: { ...column, maxWidth: 490, marginHorizontal: 0, marginVertical: 10, paddingHorizontal: 35 },
 });
@@ -44,9 +50,26 @@ const TrafficEmpty = ({ setLocation }: { setLocation: () => void }) => {
   );
 };
 
+const NoAreas = ({ setLocation }: { setLocation: () => void }) => {
+  const dispatch = useDispatch();
+  const request = useSelector(getListRequest);
+  const { t } = useTranslation('components');
+  const { colors } = useTheme();
+  const styles = useStyle(LIST_STYLE);
+  if (request === 'running') return <Spinner color={colors.accent} size="large" style={styles.standIn} />;
+  if (request === 'failed')
+    return (
+      <KvDataFailedComponent
+        errorText={t("We're sorry, but something went wrong.")}
+        onPress={() => dispatch(TrafficActions.loadLocationsFromServer())}
+      />
+    );
+  return <TrafficEmpty setLocation={setLocation} />;
+};
+
 const Incidents = ({ children, setLocation }: { children: ReactNode[]; setLocation: () => void }) => {
   const styles = useStyle(LIST_STYLE);
-  return children.length > 0 ? <View style={styles.list}>{children}</View> : <TrafficEmpty setLocation={setLocation} />;
+  return children.length > 0 ? <View style={styles.list}>{children}</View> : <NoAreas setLocation={setLocation} />;
 };
 
 const AddNewLocation = ({ onPress }: { onPress: () => void }) => (

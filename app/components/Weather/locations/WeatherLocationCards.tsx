@@ -3,10 +3,13 @@ import { Text, View } from 'react-native';
 import { AdManager, AdPageTypes } from '../../../analytics';
 import { AdEntry } from '../../../analytics/ui';
 import { InView } from '../../../article/html';
+import { dispatch, useSelector } from '../../../core';
 import { useTranslation } from '../../../i18n';
 import { createIdFromPrefix, Icons, useStyle, useTheme, weatherTestIds } from '../../../ui';
-import { Icon } from '../../../ui/ui';
+import { Icon, KvDataFailedComponent } from '../../../ui/ui';
+import { WeatherActions } from '../actions';
 import { Picture } from '../Picture';
+import { getListRequest } from '../selectors';
 import { WeatherActivityIndicator } from '../skies/Skies';
 import type { WeatherConditions, WeatherLocationItem } from '../types';
 import { CurrentLocationButton } from './buttons';
@@ -43,6 +46,15 @@ const Failed = () => {
   );
 };
 
+const loadList = () => dispatch(WeatherActions.loadWeatherLocationsFromServer());
+
+const ListFailed = () => (
+  <KvDataFailedComponent
+    errorText={useTranslation('components').t("We're sorry, but something went wrong.")}
+    onPress={loadList}
+  />
+);
+
 const Empty = ({ followCurrentLocation }: Pick<CardsProps, 'followCurrentLocation'>) => {
   const styles = useStyle(CARDS_STYLE);
   return (
@@ -73,6 +85,7 @@ interface CardsProps {
 export const WeatherLocationCards = (props: CardsProps) => {
   const { myLocations, myLocationsData } = props;
   const styles = useStyle(CARDS_STYLE);
+  const hasListFailed = useSelector(getListRequest) === 'failed';
   if (props.myLocationsLoading) {
     return (
       <View style={styles.widgetLoadingIndicator}>
@@ -81,7 +94,8 @@ export const WeatherLocationCards = (props: CardsProps) => {
     );
   }
   if (props.myLocationsError) return <Failed />;
-  if (myLocations.length === 0) return <Empty followCurrentLocation={props.followCurrentLocation} />;
+  if (myLocations.length === 0)
+    return hasListFailed ? <ListFailed /> : <Empty followCurrentLocation={props.followCurrentLocation} />;
 
   return myLocations.map((location, at) => {
     const weather = myLocationsData.find(({ locationId }) => locationId === location.id);

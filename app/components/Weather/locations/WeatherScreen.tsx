@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { AdManager } from '../../../analytics';
 import { AdContext, StreamAd } from '../../../analytics/ui';
-import { dispatch, useSelector } from '../../../core';
+import { dispatch, getState, useSelector } from '../../../core';
 import { useIsFeatureGated } from '../../../core/config';
 import { useTranslation } from '../../../i18n';
 import { navigateTo, RouteActions } from '../../../navigation';
@@ -10,7 +10,7 @@ import { useStyle } from '../../../ui';
 import { ThemedSafeAreaView } from '../../../ui/ui';
 import { WeatherActions } from '../actions';
 import { mayAddLocation, openAuthDialog } from '../locationLimit';
-import { getWeatherData } from '../selectors';
+import { getListRequest, getWeatherData } from '../selectors';
 import type { WeatherConditions, WeatherLocationItem } from '../types';
 import { type LocationChanges, useSavedLocations } from '../useSavedLocations';
 import { WeatherAddLocationButton } from './buttons';
@@ -81,17 +81,22 @@ const MyLocations = (props: MyLocationsProps) => {
   );
 };
 
-const loadWeatherData = () => dispatch(WeatherActions.weatherDataRequested());
+const loadWeatherData = () => {
+  if (getListRequest(getState()) === 'failed') dispatch(WeatherActions.loadWeatherLocationsFromServer());
+  dispatch(WeatherActions.weatherDataRequested());
+};
 
 const MyLocationsContainer = () => {
   const { data, loading, error } = useSelector(getWeatherData);
+  const saved = useSavedLocations();
+  const isListAwaited = useSelector(getListRequest) === 'running' && saved.myLocations.length === 0;
   return (
     <MyLocations
-      {...useSavedLocations()}
+      {...saved}
       loadWeatherData={loadWeatherData}
       myLocationsData={data}
       myLocationsError={Boolean(error)}
-      myLocationsLoading={loading}
+      myLocationsLoading={loading || isListAwaited}
     />
   );
 };
