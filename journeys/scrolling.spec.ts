@@ -36,6 +36,26 @@ test('the mouse pulls a stream anew, and wheel, finger and keys move a story’s
   }
 });
 
+test('who waits at the end of a section stays there when its next page comes', async ({ open, page, services }) => {
+  const asked = async (section: string) =>
+    (await services.requests('v2ArticlesCategoryBreadcrumbGet')).filter(({ path }) => path.endsWith(section)).length;
+  await open();
+  await page.getByRole('tab', { name: 'FOR SUBSCRIBERS' }).click();
+  // By then the section has settled, with its neighbours.
+  await expect.poll(() => asked('zentora%2Fnews')).toBe(1);
+  await atRest(cards(page).first());
+  await services.fault({ operation: 'v2ArticlesCategoryBreadcrumbGet', delay: 4000 });
+  await page.getByRole('tab', { name: 'TOP STORIES' }).click();
+  await atRest(inReach(page.getByRole('link', { name: 'Advertisement' })).first());
+  for (let step = 0; step < 15; step += 1) await scrollBy(page, 1500);
+  expect(await asked('topstories%2Fmobile')).toBe(2);
+  const title = String(await cards(page).last().getAttribute('aria-label'));
+  const last = cards(page).filter({ hasText: title });
+  const place = await atRest(last);
+  await expect(cards(page).last()).not.toHaveAttribute('aria-label', title);
+  expect(await atRest(last)).toEqual(place);
+});
+
 test('a pulled list shows a spinner for as long as it is refreshing', async ({ open, page, picture }) => {
   await open({ look: 'controls' });
   const list = page.getByTestId('pulling');

@@ -4,8 +4,10 @@ import {
   FlatList,
   type LayoutChangeEvent,
   type ListRenderItemInfo,
+  Platform,
   View,
   type ViewabilityConfigCallbackPairs,
+  type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../../ui';
 import { ErrorBoundary, PullToRefresh, Spinner } from '../../ui/ui';
@@ -27,6 +29,9 @@ interface RowsProps {
 /** As many rows as a screen shows when it opens. */
 const FIRST_ROWS = 6;
 const nothing = () => null;
+
+/** A browser may hold on to the footer while a page comes in above it, and carry the reader to the next end. */
+const notHeldOnTo = Platform.OS === 'web' ? ({ overflowAnchor: 'none' } as ViewStyle) : undefined;
 
 /** How high each row was when it was last drawn: what comes back above the reader must not move the page. */
 const heights = new WeakMap<StreamItem, number>();
@@ -74,6 +79,7 @@ export const Rows = memo(({ rows, requesting, removeClippedSubviews, pairs, onEn
       ListFooterComponent={
         <View style={styles.listFooter}>{requesting ? <Spinner color={colors.accent} /> : null}</View>
       }
+      ListFooterComponentStyle={notHeldOnTo}
       maxToRenderPerBatch={4}
       onEndReached={onEnd}
       onEndReachedThreshold={0.2}
