@@ -47,7 +47,9 @@ export const ArticleStream = (props: ArticleStreamProps) => {
   }
   if (rows.length === 0) {
     if (!isConnected) return <Offline retry={reload} />;
-    return EmptyComponent && !hasFailed ? <EmptyComponent /> : <Empty reloadHandler={reload} />;
+    // All searches fill one stream. The one that asked for nothing can't have failed.
+    const isFailure = hasFailed && stream.query !== '';
+    return EmptyComponent && !isFailure ? <EmptyComponent /> : <Empty reloadHandler={reload} />;
   }
   return (
     <ArticleStreamContext.Provider value={stream}>

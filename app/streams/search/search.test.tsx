@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type HeldRequest, network, startApp, wait } from '../../../start/testing';
+import { ArticleStreamActions } from '../state/actions';
 import { articles } from '../testing';
 import { ArticleSearch } from './ArticleSearch';
+import { SEARCH_STREAM } from './descriptor';
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
@@ -35,7 +37,7 @@ const open = async () => {
     app.seen.flatMap(({ payload }) =>
       payload?.analyticsName === 'search_query' ? [payload.analyticsParams.query] : [],
     );
-  return { ...view, queries };
+  return { ...view, queries, dispatch: app.dispatch };
 };
 
 test('only a text that stands still is searched for, and the reader sees that it is', async () => {
@@ -103,6 +105,12 @@ test('a search that fails offers to try again, and does not read as nothing foun
   await wait(30_000);
   expect(screen.queryByText('Story 1')).toBeNull();
   expect(screen.getByText('Retry')).toBeTruthy();
+});
+
+test('where nothing was searched for, the failure of another search says nothing', async () => {
+  const { dispatch } = await open();
+  act(() => void dispatch(ArticleStreamActions.streamRefreshReceived(SEARCH_STREAM, [], true)));
+  expect(screen.getByText('Search for an article')).toBeTruthy();
 });
 
 test('a search that has not begun ends with the screen', async () => {
