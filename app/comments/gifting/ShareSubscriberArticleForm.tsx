@@ -63,9 +63,11 @@ export const ShareSubscriberArticleForm = (props: ShareFormProps) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a failure gives back what the press took.
   useEffect(() => change(Form.setNumShares(numberOfShares)), [numberOfShares, hasFailed]);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only an outcome changes the form.
   useEffect(() => {
     if (hasSucceeded || hasFailed) change(Form.setIsLoading(false));
-    if (!hasSucceeded) return;
+    // A gift can outlast the form that it was sent from.
+    if (!hasSucceeded || !isLoading) return;
     change(Form.setHasInteracted(false));
     change(Form.setEmail(''));
     emptyField();

@@ -19,6 +19,22 @@ const article = {
 };
 const field = () => screen.getByLabelText('Recipient email address');
 
+const enter = (address: string) => {
+  fireEvent(field(), 'change', { nativeEvent: { text: address } });
+  fireEvent.changeText(field(), address);
+};
+/** The form with three articles left, and the gifts that are sent from it. */
+const openForm = async () => {
+  network.answer(ALLOWANCE, { data: { count: 2, limit: 5 } });
+  const gifts = network.hold(GIVE);
+  const app = await startApp({ reader: 'subscriber' });
+  app.dispatch(activateArticle(article, true));
+  navToGiftArticle();
+  await wait();
+  app.render(<ShareSubscriberArticleContainer />);
+  return { app, gifts };
+};
+
 const UNKNOWN = 'An unknown error occurred attempting to share. Please try again.';
 
 test.each<[Answer | 'silence', string, string, string]>([
@@ -28,15 +44,8 @@ test.each<[Answer | 'silence', string, string, string]>([
   ['no connection', UNKNOWN, '3 articles left', FRIEND],
   ['silence', UNKNOWN, '2 articles left', FRIEND],
 ])('a gift that is answered with %j', async (answer, snackbar, left, address) => {
-  network.answer(ALLOWANCE, { data: { count: 2, limit: 5 } });
-  const gifts = network.hold(GIVE);
-  const app = await startApp({ reader: 'subscriber' });
-  app.dispatch(activateArticle(article, true));
-  navToGiftArticle();
-  await wait();
-  app.render(<ShareSubscriberArticleContainer />);
-  fireEvent(field(), 'change', { nativeEvent: { text: FRIEND } });
-  fireEvent.changeText(field(), FRIEND);
+  const { app, gifts } = await openForm();
+  enter(FRIEND);
   fireEvent.press(screen.getByText('Share this article'));
   await wait();
   expect(screen.getByText('2 articles left')).toBeTruthy();
@@ -47,6 +56,22 @@ test.each<[Answer | 'silence', string, string, string]>([
   expect(app.snackbars).toEqual([snackbar]);
   expect(screen.getByText(left)).toBeTruthy();
   expect(field().props).toMatchObject({ value: address, editable: true });
+});
+
+test('a gift that arrives after its form was closed takes nothing from the form that is open by then', async () => {
+  const { app, gifts } = await openForm();
+  enter(FRIEND);
+  fireEvent.press(screen.getByText('Share this article'));
+  await wait();
+  screen.unmount();
+  app.render(<ShareSubscriberArticleContainer />);
+  enter('mother@readers.test');
+  await gifts[0]?.answer({ data: { maxNumberOfArticles: 5, numberOfArticles: 3 } });
+  expect(app.snackbars).toEqual([SHARED]);
+  expect([screen.getByText('2 articles left'), field().props.value]).toEqual([
+    expect.anything(),
+    'mother@readers.test',
+  ]);
 });
 
 test('the allowance is asked for subscribers only', async () => {
