@@ -207,6 +207,23 @@ test.each([
   },
 );
 
+test.each([
+  ['both refused', refused, refused, false],
+  ['the second refused', undefined, refused, true],
+  ['the first refused', refused, undefined, false],
+])('a respect and its end on their way together, %s', async (_, first, second, isRespected) => {
+  const app = await startComments(subscriber, {
+    createCommentReaction: () => after(1000, first?.() ?? { data: { data: {} } }),
+    removeCommentReaction: () => after(1000, second?.() ?? { data: { data: {} } }),
+  });
+  await app.read('a');
+  app.dispatch(Actions.toggleRespectComment('a1', false));
+  await wait(500);
+  app.dispatch(Actions.toggleRespectComment('a1', true));
+  await wait(2000);
+  expect(Selectors.getCommentsRaw(app.getState())[0]?.didRespect).toBe(isRespected);
+});
+
 test('a comment without an answer ends after half a minute, and its story is loaded again', async () => {
   const app = await startComments(subscriber, { createComment: () => new Promise(() => {}) });
   await app.read('a');

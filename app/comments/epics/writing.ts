@@ -1,4 +1,4 @@
-import { catchError, EMPTY, filter, map, merge, mergeMap, type Observable, of, tap, timer } from 'rxjs';
+import { catchError, EMPTY, filter, finalize, map, merge, mergeMap, type Observable, of, tap, timer } from 'rxjs';
 import { HttpError } from '../../../services/client';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { getUser, whileSameReader } from '../../auth';
@@ -95,14 +95,14 @@ export const editComment = postToCoral({
 });
 
 const withOutcome =
-  (state: State, sent: string, failed: string, takenBack: Action) => (answer: Observable<unknown>) => {
+  (state: State, sent: string, failed: string, takeBack: () => Action) => (answer: Observable<unknown>) => {
     const story = heldStory(state.value);
     return answer.pipe(
       map((): Action => ({ type: sent })),
       catchError((error) => {
         displayError(error, true);
         return merge(
-          of(takenBack, { type: failed, payload: redactError(error) }),
+          of(takeBack(), { type: failed, payload: redactError(error) }),
           reloadingIfUnanswered(state, error, story),
           reportIfTimeout(error),
         );
@@ -110,28 +110,36 @@ const withOutcome =
     );
   };
 
-export const respondToCommentRespected: Effect = (actions, state) =>
-  actions.pipe(
+export const respondToCommentRespected: Effect = (actions, state) => {
+  /** How the server has the comments with a press on its way. A second press begins with what the first only hopes. */
+  const held = new Map<string, { hasRespected: boolean }>();
+  return actions.pipe(
     ofType(Types.TOGGLE_RESPECT_COMMENT),
-    mergeMap(({ payload: { id, hasRespected, revisionId } }) =>
-      sending(actions, state, (token) => CoralApi.toggleRespectComment(id, token, hasRespected, revisionId)).pipe(
-        withOutcome(
-          state,
-          Types.RESPECT_SENT_TO_CORAL,
-          Types.RESPECT_SENT_TO_CORAL_FAILED,
-          respectTakenBack({ id, hasRespected }),
+    mergeMap(({ payload: { id, hasRespected, revisionId } }) => {
+      const comment = held.get(id) ?? { hasRespected };
+      held.set(id, comment);
+      return sending(actions, state, (token) =>
+        CoralApi.toggleRespectComment(id, token, hasRespected, revisionId),
+      ).pipe(
+        tap(() => Object.assign(comment, { hasRespected: !hasRespected })),
+        withOutcome(state, Types.RESPECT_SENT_TO_CORAL, Types.RESPECT_SENT_TO_CORAL_FAILED, () =>
+          respectTakenBack({ id, ...comment }),
         ),
-      ),
-    ),
+        finalize(() => held.delete(id)),
+      );
+    }),
     catchError(unhandledError),
   );
+};
 
 export const respondToCommentReported: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REPORT_COMMENT),
     mergeMap(({ payload: { id, revisionId } }) =>
       sending(actions, state, (token) => CoralApi.reportComment(id, token, revisionId)).pipe(
-        withOutcome(state, Types.REPORT_SENT_TO_CORAL, Types.REPORT_SENT_TO_CORAL_FAILED, reportTakenBack({ id })),
+        withOutcome(state, Types.REPORT_SENT_TO_CORAL, Types.REPORT_SENT_TO_CORAL_FAILED, () =>
+          reportTakenBack({ id }),
+        ),
       ),
     ),
     catchError(unhandledError),
