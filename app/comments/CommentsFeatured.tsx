@@ -1,5 +1,7 @@
+import { useMemo } from 'react';
 import { View } from 'react-native';
 import { getActiveArticle } from '../article';
+import { useUserId } from '../auth';
 import { useSelector } from '../core';
 import { Themed, ThemeManager, useStyle, useTheme } from '../ui';
 import { Space, Spinner } from '../ui/ui';
@@ -12,14 +14,14 @@ const STYLE = ThemeManager.defineComponent('commentFeatured', {
   container: { width: '100%', paddingVertical: 30, backgroundColor: Themed.Colors.backgroundDefault },
 });
 
-const TopComments = () => {
+const TopComments = ({ edits }: { edits: Map<string, string> }) => {
   const { isClosed, publishedCount } = useSelector(getStoryInfo);
   const article = useSelector(getActiveArticle);
   return (
     <>
       {isClosed ? null : <CreateCommentButton article={article} />}
       <Space height={10} />
-      <CommentList {...useListProps()} comments={useSelector(getTopComments)} showReplies={false} />
+      <CommentList {...useListProps()} comments={useSelector(getTopComments)} edits={edits} showReplies={false} />
       <Space height={10} />
       {publishedCount > 0 ? <CommentsButton /> : null}
     </>
@@ -32,6 +34,13 @@ export const CommentsFeatured = () => {
   const { colors } = useTheme();
   const hasStory = useSelector((state) => Boolean(getStoryInfo(state).id) && !hasStoryFailed(state));
   const requesting = useSelector(getRequesting);
+  const reader = useUserId();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is this reader's, and outlives the list.
+  const edits = useMemo(() => new Map<string, string>(), [reader]);
   if (!hasStory) return null;
-  return <View style={styles.container}>{requesting ? <Spinner color={colors.accent} /> : <TopComments />}</View>;
+  return (
+    <View style={styles.container}>
+      {requesting ? <Spinner color={colors.accent} /> : <TopComments edits={edits} />}
+    </View>
+  );
 };

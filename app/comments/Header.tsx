@@ -4,8 +4,8 @@ import { AnalyticsEvents } from '../analytics';
 import { useDispatch, useSelector } from '../core';
 import { useTranslation } from '../i18n';
 import { Themed, ThemeManager, useStyle, useTheme } from '../ui';
-import { Heading, Spinner } from '../ui/ui';
-import { loadNextPage } from './actions';
+import { Heading, KvDataFailedComponent, Spinner } from '../ui/ui';
+import { loadNextPage, requestComments } from './actions';
 import { CommentingGuidelines } from './CommentingGuidelines';
 import { CommentsClosed } from './CommentsClosed';
 import { PagingButton } from './PagingButton';
@@ -17,6 +17,8 @@ const SETTLING = 250;
 const STYLE = ThemeManager.defineComponent('commentHeader', {
   heading: { ...Themed.FontStyles.bold, margin: 8, textAlign: 'left' },
   waiting: { margin: 32 },
+  /** Below the error bar. */
+  failed: { marginTop: 72 },
   button: { marginHorizontal: 64, marginBottom: 16, boxShadow: '0 1px 2px #21212114' },
 });
 
@@ -25,7 +27,7 @@ export const Header = ({ featured }: { featured: boolean }) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   const dispatch = useDispatch();
-  const { isClosed, publishedCount, pageInfo } = useSelector(getStoryInfo);
+  const { id, isClosed, publishedCount, pageInfo } = useSelector(getStoryInfo);
   const requesting = useSelector(getRequesting);
   const isAwaited = useSelector(isStoryAwaited);
   const { colors } = useTheme();
@@ -44,6 +46,14 @@ export const Header = ({ featured }: { featured: boolean }) => {
   };
 
   if (isAwaited && requesting) return <Spinner color={colors.accent} style={styles.waiting} />;
+  if (isAwaited && id) {
+    const load = () => dispatch(requestComments({ id, clearExisting: true, type: 'story' }));
+    return (
+      <View style={styles.failed}>
+        <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={load} />
+      </View>
+    );
+  }
   return (
     <View>
       {isClosed ? <CommentsClosed /> : <CommentingGuidelines />}

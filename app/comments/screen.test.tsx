@@ -2,9 +2,10 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type Answer, wait } from '../../start/testing';
 import { FAILED, node, startComments, storyOf, tokenOf } from '../../start/testing/comments';
+import { provideSnackbarHost } from '../core/snackbar/snackbar';
 import { startInLanguage } from '../i18n';
 import type { ScreenProps } from '../navigation';
-import { storeCommentSettings, tokenRefreshed, tokenRefreshFailed } from './actions';
+import { requestComments, storeCommentSettings, tokenRefreshed, tokenRefreshFailed } from './actions';
 import { CommentsFeatured } from './CommentsFeatured';
 import { CommentsScreen } from './CommentsScreen';
 
@@ -121,6 +122,35 @@ test('a refused text returns to its form or editor as it was typed, and what has
   expect(app.snackbars).toEqual([FAILED, FAILED, FAILED]);
 });
 
+test('comments that fail to load can be asked for again, and hold what came back and what was being typed', async () => {
+  const app = await open(() => [node('c1'), mine()]);
+  fireEvent.changeText(field(), 'Half a thought');
+  app.answers.editComment = () => refusal;
+  await press('EDIT');
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'Better words');
+  await press('UPDATE');
+  act(() => navigation.push('article'));
+  await app.read('b');
+
+  const { getStory } = app.answers;
+  app.answers.getStory = () => ({ status: 500 });
+  let bar = '';
+  provideSnackbarHost(
+    ({ text }) => (bar = text),
+    () => (bar = ''),
+  );
+  act(() => navigation.goBack());
+  await wait();
+  expect(bar).toBe(FAILED);
+  Object.assign(app.answers, { getStory });
+  await press('Please try again');
+  expect(bar).toBe('');
+  await layOut();
+  expect(screen.getByLabelText('Comment').props.value).toBe('Better words');
+  await press('CANCEL');
+  expect(field().props.value).toBe('Half a thought');
+});
+
 test('a text that comes back while the reader answers somebody else waits, and stays in the list', async () => {
   const app = await open(() => [node('c1'), node('c2', { author: { username: 'thandi' } })]);
   app.answers.createComment = late(refusal);
@@ -174,6 +204,18 @@ test('names and bodies bring no markup but links, and gaps show nothing', async 
   expect(screen.queryByRole('link', { name: /\$&/ })).toBeNull();
   expect(screen.getByRole('link', { name: 'page' })).toBeTruthy();
   expect(screen.queryByText(/NaN|Invalid/)).toBeNull();
+});
+
+test('an edit under an article outlives a reload of its comments', async () => {
+  const app = await startComments({ reader: 'subscriber' }, { getStory: ({ id }) => storyOf(id, [mine()]) });
+  app.renderScreen(CommentsFeatured);
+  await app.read('a');
+  await press('EDIT');
+  fireEvent.changeText(screen.getByLabelText('Comment'), 'Better wo');
+  app.dispatch(requestComments({ id: 'a', clearExisting: false, type: 'story' }));
+  expect(screen.queryByLabelText('Comment')).toBeNull();
+  await wait();
+  expect(screen.getByLabelText('Comment').props.value).toBe('Better wo');
 });
 
 test('under an article a closed story says so, and one that failed shows nothing', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from '../../core';
 import { translate } from '../../i18n';
@@ -13,7 +14,9 @@ export const useEditing = ({ id, timestamp, userIsAuthor }: CommentEntry, edits?
   const dispatch = useDispatch();
   const windowLength = useSelector(getCommentsModificationDelay);
   const [isClosed, setIsClosed] = useState(() => isClosedForModification(timestamp, windowLength));
-  const [startText, setStartText] = useState(edits?.get(id));
+  // Under another screen it would take that one's form and keyboard away.
+  const isOnTop = useNavigation().isFocused();
+  const [startText, setStartText] = useState(isOnTop ? edits?.get(id) : undefined);
   const [isEditing, setIsEditing] = useState(startText !== undefined && !isClosed);
   const [error, setError] = useState('');
 
@@ -43,6 +46,7 @@ export const useEditing = ({ id, timestamp, userIsAuthor }: CommentEntry, edits?
     error,
     setError,
     startEdit: (text?: string) => {
+      if (text !== undefined) edits?.set(id, text);
       setStartText(text);
       setIsEditing(true);
     },

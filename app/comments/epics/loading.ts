@@ -51,8 +51,9 @@ const loading = <Wish>(
   state: State,
   read: (wish: Wish, token: string) => Promise<Action>,
   otherwise: Action[] = [Actions.loadAbandoned()],
-): OperatorFunction<Wish | undefined, Action> =>
-  connect((wishes) =>
+): OperatorFunction<Wish | undefined, Action> => {
+  let putErrorAway = () => {};
+  return connect((wishes) =>
     wishes.pipe(
       mergeMap((wish) => {
         if (!wish) return otherwise;
@@ -62,15 +63,20 @@ const loading = <Wish>(
           mergeMap((token) => read(wish, token)),
           takeUntil(state.pipe(filter((later) => heldStory(later) !== story))),
           defaultIfEmpty(undefined),
-          mergeMap((answer) => (answer ? [answer] : otherwise)),
+          mergeMap((answer) => {
+            if (!answer) return otherwise;
+            putErrorAway();
+            return [answer];
+          }),
           catchError((error) => {
-            displayError(error);
+            putErrorAway = displayError(error);
             return concat(otherwise, reportIfTimeout(error));
           }),
         );
       }),
     ),
   );
+};
 
 export const loadCommentSettingsEpic: Effect = (actions) =>
   actions.pipe(

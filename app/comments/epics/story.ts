@@ -17,10 +17,13 @@ export const heldStory = (state: RootState) => getPrefixedArticleId(getStoryId(s
 
 const isOnCommentsScreen = () => NavigationService.getNavigator()?.getCurrentRoute()?.name === RouteNames.Comments;
 
-/** Beside a field it stands at the top, since the field is mostly at the foot and may hold what has just failed. */
+/**
+ * Beside a field it stands at the top, since the field is mostly at the foot and may hold what has just failed. Gives
+ * what puts it away.
+ */
 export const displayError = (error: unknown, isBesideField = isOnCommentsScreen()) => {
   console.warn('The comment server failed', redactError(error));
-  showSnackbarWithDismiss(
+  return showSnackbarWithDismiss(
     translate('article~There was an error contacting the comments server. Please try again later.'),
     isBesideField ? { atTop: 'belowHeader' } : {},
   );
