@@ -78,7 +78,10 @@ const PickerBox = <Value,>(props: PickerBoxProps<Value>) => {
   const styles = useStyle(STYLE);
   const { colors } = useTheme();
   const dispatch = useDispatch();
-  const index = useSelector(PickerSelectors.selectSelectedIndex(pickerName));
+  const { pickerListItems: offered = items, selectedIndex = -1 } =
+    useSelector(PickerSelectors.selectPicker(pickerName)) ?? {};
+  // By its words: the service's list may come late, and in another order than the copy of the last visit.
+  const index = items.findIndex(({ display }) => display === offered[selectedIndex]?.display);
   const item = items[index] ?? (placeholder ? undefined : items[0]);
   const value = item?.value;
   useEffect(() => {
@@ -127,12 +130,14 @@ interface PaymentInformationProps {
 export const PaymentInformation = ({ billingCycleDays, onPaymentDaySelect }: PaymentInformationProps) => {
   const { t } = useTranslation('subs');
   const styles = useStyle(STYLE);
+  // What is sent without a list.
+  const firstDay = [{ display: t('billing~1st'), value: 1 }];
   if (useSelector(getIsEditingSubs)) return null;
   return (
     <View>
       <Text style={styles.label}>{t('Billing Day:')}</Text>
       <PickerBox
-        dropdownItems={billingCycleDays}
+        dropdownItems={billingCycleDays.length > 0 ? billingCycleDays : firstDay}
         label={t('Billing Day:')}
         onSelect={onPaymentDaySelect}
         pickerName={Pickers.BillingDate}

@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from '../../core';
 import { BankInformationActions, getBankInformation } from '../products/bankInformation';
@@ -8,7 +9,8 @@ import { buildDropdownItems } from './dropdownItems';
 export const useDropdownItems = () => {
   const dispatch = useDispatch();
   const paywallId = useSelector(getPaywallId);
-  const information = useSelector(getBankInformation);
+  // The same lists again would put the bank's own branch code over a typed one.
+  const information = useSelector(getBankInformation, isEqual);
   useEffect(() => {
     dispatch(BankInformationActions.loadBankInformation(paywallId));
   }, [dispatch, paywallId]);

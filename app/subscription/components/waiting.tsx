@@ -26,13 +26,13 @@ export const LoadingDisplay = () => (
 
 interface FailureProps {
   lines: string[];
-  retry: string;
   /** Without it there is no other try. */
   onRetry?: () => void;
 }
 
 /** In the place of `LoadingDisplay`. */
-export const Failure = ({ lines, retry, onRetry }: FailureProps) => {
+export const Failure = ({ lines, onRetry }: FailureProps) => {
+  const { t } = useTranslation('subs');
   const styles = useStyle(STYLE);
   const flow = useFlowStyle();
   return (
@@ -44,7 +44,7 @@ export const Failure = ({ lines, retry, onRetry }: FailureProps) => {
       ))}
       {onRetry ? (
         <Touchable accessibilityRole="button" hitSlop={13} onPress={onRetry}>
-          <Text style={[flow.waitingText, styles.retry]}>{retry}</Text>
+          <Text style={[flow.waitingText, styles.retry]}>{t('Please Try Again')}</Text>
         </Touchable>
       ) : null}
     </View>
@@ -55,7 +55,7 @@ export const Failure = ({ lines, retry, onRetry }: FailureProps) => {
 export const ErrorDisplay = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation('subs');
   const lines = [t("We're sorry."), t("It seems we're unable to load this information right now.")];
-  return <Failure lines={lines} onRetry={onRetry} retry={t('Please Try Again')} />;
+  return <Failure lines={lines} onRetry={onRetry} />;
 };
 
 interface LoadingViewProps {

@@ -22,13 +22,13 @@ import { ZuoraEmbed } from './ZuoraEmbed';
 
 /**
  * In the form's place: a card that may have been charged is not followed by another. The snackbar's "Retry" can be put
- * away, this one stays.
+ * away, this one can't.
  */
 const PaymentFailure = ({ payment }: { payment: CardPayment }) => {
   const { t } = useTranslation('subscriptionFlow');
   const dispatch = useDispatch();
   const onRetry = useSelector((state) => mayRetry(state, payment.type)) && (() => dispatch(subscribeRetry(payment)));
-  return <Failure lines={[t('Subscription Error')]} onRetry={onRetry || undefined} retry={t('Retry')} />;
+  return <Failure lines={[t('Subscription Error')]} onRetry={onRetry || undefined} />;
 };
 
 const PaymentArea = ({ onOutcome }: { onOutcome: (outcome: CardOutcome) => void }) => {

@@ -43,7 +43,7 @@ test.each<[string, Answer, boolean]>([
   if (isAsked) return;
   expect(screen.getByText('Subscription Error')).toBeTruthy();
   // The snackbar may have been put away.
-  fireEvent.press(screen.getByText('Retry'));
+  fireEvent.press(screen.getByText('Please Try Again'));
   await wait();
   expect(held).toHaveLength(2);
 });

@@ -7,6 +7,7 @@ import { PickerActions } from '../../ui/picker';
 import { Pickers } from '../components/dropdownItems';
 import { debitOrderSelected, updateSubscription } from '../flow/actions';
 import { bodiesSent } from '../my-subscription/testing';
+import { BankInformationActions } from '../products/bankInformation';
 import { type Shop, startShop } from '../testing';
 import { DebitOrderScreen } from './DebitOrderScreen';
 
@@ -69,6 +70,23 @@ test('bank information that is partly broken offers what can be read', async () 
   shop.renderScreen(DebitOrderScreen);
   await wait();
   expect(screen.getByPlaceholderText('Initials')).toBeTruthy();
+});
+
+test("late bank information leaves the reader's bank and branch code", async () => {
+  const shop = await openForm();
+  fireEvent.press(screen.getByLabelText('Bank Name'));
+  fillIn(shop);
+  fireEvent.changeText(screen.getByPlaceholderText('Branch Code'), '123456');
+  const arrives = (fresh: object) => {
+    const information = structuredClone({ ...bankInformation, ...fresh });
+    act(() => void shop.dispatch(BankInformationActions.loadBankingInformationComplete(information)));
+  };
+  arrives({});
+  expect(screen.getByPlaceholderText('Branch Code')).toHaveDisplayValue('123456');
+  arrives({ banks: [{ key: 'Acacia Bank', value: '900001' }, ...bankInformation.banks] });
+  expect(screen.getByLabelText('Bank Name Baobab Bank')).toBeTruthy();
+  arrives({ billingCycleDays: [] });
+  expect(screen.getByLabelText('Billing Day: 1st')).toBeTruthy();
 });
 
 test("a price that can't be read shows the error view", async () => {
