@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { startApp, wait } from '../../../start/testing';
+import { expireUser } from '../../auth';
 import { connectionChanged } from '../../core/network/slice';
 import { ArticleStreamConstants as types } from '../state/actions';
 import { articles, holdRequests } from '../testing';
@@ -15,8 +16,8 @@ beforeEach(() => {
   requests = holdRequests();
 });
 
-const start = async (active = true) => {
-  const app = await startApp({ config: { inFocusStream: { name: '', type: 'none' }, streamConfig: [] } });
+const start = async (active = true, reader?: 'registered') => {
+  const app = await startApp({ reader, config: { inFocusStream: { name: '', type: 'none' }, streamConfig: [] } });
   const list = (isActive: boolean) => <ArticleStream active={isActive} stream={stream} />;
   app.render(list(active));
   await wait(20);
@@ -77,6 +78,20 @@ test('the end that was reached offline, or that a page of known articles left in
   await answer(2, 2, 3);
   await wait(20);
   expect(requests.map(({ page }) => page)).toEqual([1, 2, 3]);
+});
+
+test('a page that waits for a token while the connection goes is asked for when it is back', async () => {
+  const { store } = await start(true, 'registered');
+  await answer(0, 1);
+  act(() => void store.dispatch(expireUser()));
+  fireEvent(list(), 'onEndReached');
+  await wait(20);
+  act(() => void store.dispatch(connectionChanged(false)));
+  await wait(30_000);
+  expect(requests).toHaveLength(1);
+  act(() => void store.dispatch(connectionChanged(true)));
+  await wait(20);
+  expect(requests.map(({ page }) => page)).toEqual([1, 2]);
 });
 
 test('a story that can not be drawn leaves its neighbours standing', async () => {

@@ -80,13 +80,16 @@ const streamNewPageEpic: Effect = (action$, state$) =>
     mergeMap((action) =>
       of(action).pipe(
         withAuthTokenRefresh(action$, state$, true),
-        filter(() => selectIsConnected(state$.value)),
-        mergeMap(() => fetchPage(action.payload)),
-        map((articles) =>
-          articles?.length
-            ? actions.streamNewPageReceived(action.payload.name, articles)
-            : actions.streamEndReceived(action.payload.name),
-        ),
+        mergeMap(() => {
+          const { name } = action.payload;
+          // The connection went during the wait for a token. The list asks again when it is back.
+          if (!selectIsConnected(state$.value)) return of(actions.streamLoadTimeOut({ stream: name }));
+          return fetchPage(action.payload).pipe(
+            map((articles) =>
+              articles?.length ? actions.streamNewPageReceived(name, articles) : actions.streamEndReceived(name),
+            ),
+          );
+        }),
         takeUntil(nextPageSupersededBy(action$, action.payload.name)),
       ),
     ),
