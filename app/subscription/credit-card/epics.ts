@@ -52,7 +52,7 @@ export const EditCreditCardSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Card.EDIT_CREDIT_CARD_SUCCESS),
     switchMap(({ payload }) =>
-      changePaymentMethod(getEditCreditCardPayload(payload, state.value), state, Card.loadZuoraSignature()),
+      changePaymentMethod(getEditCreditCardPayload(payload, state.value), actions, state, Card.loadZuoraSignature()),
     ),
     catchError(unhandledError),
   );

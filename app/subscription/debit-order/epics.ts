@@ -12,7 +12,7 @@ import {
   tap,
 } from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
-import { getUser, isSubscribed, whileSameReader } from '../../auth';
+import { getUser, isSubscribed, whileSameReader, withAuthTokenRefresh } from '../../auth';
 import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { type DebitOrderBody, type DebitOrderDetails, type Outcome, SubscriptionApi } from '../../framework';
@@ -79,7 +79,10 @@ export const submitDebitDetails: Effect = (actions, state) =>
       keepAgreement(record, state.value);
       const text = translate('billing~Updating Debit Order details..');
       showSnackbar({ text });
-      const outcome = defer(() => SubscriptionApi.debitOrderCapture(record)).pipe(
+      const outcome = of(record).pipe(
+        // The form may have stood open for longer than a token lives.
+        withAuthTokenRefresh(actions, state),
+        mergeMap((details) => SubscriptionApi.debitOrderCapture(details)),
         // One reader's bank details start no subscription of the next.
         whileSameReader(state),
         map((answer) => [onCaptured(answer, record)]),
@@ -117,7 +120,7 @@ export const EditDebitOrderSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.EDIT_DEBIT_ORDER_SUCCESS),
     switchMap(({ payload }) =>
-      changePaymentMethod(getEditDebitOrderPayload(payload, state.value), state, Debit.editDebitOrderFailed()),
+      changePaymentMethod(getEditDebitOrderPayload(payload, state.value), actions, state, Debit.editDebitOrderFailed()),
     ),
     catchError(unhandledError),
   );

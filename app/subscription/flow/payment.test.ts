@@ -45,6 +45,19 @@ const holdOffer = (shop: Shop) =>
 const becomeSubscriber = () => identity.giveClaims(ANNA, UserTypeClaims[AuthUserType.Subscribed]);
 const sent = (call: string) => network.requests.filter((request) => request.call === call).map(({ body }) => body);
 
+test('a debit order that was open for longer than a token lives is captured with a new one', async () => {
+  const shop = await atPayment('DebitOrder');
+  network.answer(CAPTURE, { data: { success: false } });
+  for (const hours of [0, 2]) {
+    await wait(hours * 60 * 60_000);
+    shop.dispatch(debitOrder());
+    await wait(1000);
+  }
+  const [first, second] = network.requests.filter(({ call }) => call === CAPTURE);
+  expect(second?.body).toEqual(first?.body);
+  expect(second?.headers).not.toEqual(first?.headers);
+});
+
 test('a debit order is sent in the standard form, and a card with an offer in the promotion form', async () => {
   const shop = await atPayment('DebitOrder');
   shop.dispatch(debitOrder());
