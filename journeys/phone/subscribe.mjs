@@ -15,8 +15,9 @@ export default [
       await phone.back();
       await phone.gone('Billing Day:');
       await phone.tap('Debit Order');
-      // With the days the banks have come, too.
-      await phone.see('Billing Day: 1st');
+      await phone.see(/I am authorised/);
+      const banks = () => phone.exported('getState')().subs.bankInformation.banks;
+      await phone.until(banks, 'The banks did not come.');
       await phone.type('Initials', 'N');
       await phone.tap('Bank Name');
       await phone.tap('Select');
