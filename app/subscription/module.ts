@@ -1,22 +1,22 @@
 import type { AppStore, ReduxModule } from '../core/types';
-import * as cancelEpics from './cancel/epics';
-import * as CreditCardEpics from './credit-card/epics';
+import { CancelEpics } from './cancel/epics';
+import { CreditCardEpics } from './credit-card/epics';
 import { STATE_KEY as CREDIT_CARD, zuoraReducer } from './credit-card/slice';
-import * as DebitOrderEpics from './debit-order/epics';
+import { DebitOrderEpics } from './debit-order/epics';
 import { STATE_KEY as DEBIT_ORDER, debitOrderReducer } from './debit-order/slice';
-import * as accountEpics from './flow/accountEpics';
+import { AccountEpics } from './flow/accountEpics';
 import { clearTask, updateSubscription } from './flow/actions';
-import * as deletionEpics from './flow/deletionEpics';
-import * as paymentEpics from './flow/paymentEpics';
-import * as promotionEpics from './flow/promotionEpics';
-import * as renewalEpics from './flow/renewalEpics';
+import { DeletionEpics } from './flow/deletionEpics';
+import { PaymentEpics } from './flow/paymentEpics';
+import { PromotionEpics } from './flow/promotionEpics';
+import { RenewalEpics } from './flow/renewalEpics';
 import { getSubscriptionFlowState } from './flow/selectors';
 import { subscriptionFlowReducer } from './flow/slice';
-import { subscribeSuccessEpic } from './flow/successEpic';
+import { SuccessEpics } from './flow/successEpic';
 import { STATE_KEY as FLOW } from './flow/types';
 import { STATE_KEY as SUBS, subscriptionReducer } from './products/bankInformation';
-import * as BankInformationEpics from './products/bankInformationEpic';
-import * as ProductCatalogEpics from './products/epics';
+import { BankInformationEpics } from './products/bankInformationEpic';
+import { ProductCatalogEpics } from './products/epics';
 import { productReducer } from './products/slice';
 import { PRODUCTS_STATE_KEY } from './products/types';
 
@@ -30,13 +30,13 @@ const endInterruptedSteps = (store: AppStore) => {
 };
 
 const SubscriptionFlowEpics = {
-  ...accountEpics,
-  ...paymentEpics,
-  subscribeSuccessEpic,
-  ...renewalEpics,
-  ...promotionEpics,
-  ...cancelEpics,
-  ...deletionEpics,
+  ...AccountEpics,
+  ...PaymentEpics,
+  ...SuccessEpics,
+  ...RenewalEpics,
+  ...PromotionEpics,
+  ...CancelEpics,
+  ...DeletionEpics,
 };
 
 export const SubscriptionFlowReduxModule: ReduxModule = {
@@ -49,28 +49,28 @@ export const SubscriptionFlowReduxModule: ReduxModule = {
 };
 
 export const ProductCatalogReduxModule: ReduxModule = {
-  epics: { ...ProductCatalogEpics },
+  epics: ProductCatalogEpics,
   reducers: { [PRODUCTS_STATE_KEY]: productReducer },
   persistedStateKeys: [],
   attach,
 };
 
 export const BankInformationReduxModule: ReduxModule = {
-  epics: { ...BankInformationEpics },
+  epics: BankInformationEpics,
   reducers: { [SUBS]: subscriptionReducer },
   persistedStateKeys: [SUBS],
   attach,
 };
 
 export const CreditCardReduxModule: ReduxModule = {
-  epics: { ...CreditCardEpics },
+  epics: CreditCardEpics,
   reducers: { [CREDIT_CARD]: zuoraReducer },
   persistedStateKeys: [],
   attach,
 };
 
 export const DebitOrderReduxModule: ReduxModule = {
-  epics: { ...DebitOrderEpics },
+  epics: DebitOrderEpics,
   reducers: { [DEBIT_ORDER]: debitOrderReducer },
   persistedStateKeys: [],
   attach,

@@ -13,7 +13,7 @@ import { logSubscribeError } from '../flow/failures';
 import { cancel, onCancelled } from '../flow/runningSubscription';
 
 /** When the call fails, the survey shows the reasons of the last visit. */
-export const cancellationReasonsEpic: Effect = (actions) =>
+const cancellationReasonsEpic: Effect = (actions) =>
   actions.pipe(
     ofType(CANCEL_REASONS),
     debugEvent('CANCEL_REASONS'),
@@ -28,7 +28,7 @@ export const cancellationReasonsEpic: Effect = (actions) =>
 
 const refusalOf = (answer?: Outcome) => answer?.reasons?.map(({ fieldMessage }) => fieldMessage).join('\n');
 
-export const cancelSubscriptionEpic: Effect = (actions, state) =>
+const cancelSubscriptionEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(CANCEL_SUBSCRIPTION),
     debugEvent('CANCEL_SUBSCRIPTION'),
@@ -45,7 +45,7 @@ export const cancelSubscriptionEpic: Effect = (actions, state) =>
     ),
   );
 
-export const cancellationFailedEpic: Effect = (actions) =>
+const cancellationFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(CANCEL_SUBSCRIPTION_FAILED),
     debugEvent('CANCEL_SUBSCRIPTION_FAILED'),
@@ -56,3 +56,5 @@ export const cancellationFailedEpic: Effect = (actions) =>
       return hideAuth();
     }),
   );
+
+export const CancelEpics = { cancellationReasonsEpic, cancelSubscriptionEpic, cancellationFailedEpic };

@@ -11,10 +11,10 @@ import { changePaymentMethod } from '../my-subscription/changePayment';
 import { getPaywallId } from '../products/selectors';
 import * as Card from './actions';
 
-export const onNavigateToCreditCardHandler: Effect = (actions) =>
+const onNavigateToCreditCardHandler: Effect = (actions) =>
   actions.pipe(ofType(CREDIT_CARD_PAYMENT_SELECTED), map(Card.loadZuoraSignature));
 
-export const LoadZuoraSignature: Effect = (actions, state) =>
+const LoadZuoraSignature: Effect = (actions, state) =>
   actions.pipe(
     ofType(Card.LOAD_ZUORA_SIGNATURE),
     switchMap(() =>
@@ -26,7 +26,7 @@ export const LoadZuoraSignature: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const loadZuoraSignatureFailed: Effect = (actions) =>
+const loadZuoraSignatureFailed: Effect = (actions) =>
   actions.pipe(
     ofType(Card.LOAD_ZUORA_SIGNATURE_FAILED),
     tap(({ payload }) => {
@@ -36,7 +36,7 @@ export const loadZuoraSignatureFailed: Effect = (actions) =>
     ignoreElements(),
   );
 
-export const EditCreditCardEpic: Effect = (actions) =>
+const EditCreditCardEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Card.EDIT_CREDIT_CARD),
     mergeMap(() => [Card.loadZuoraSignature(), RouteActions.EditCreditCard()]),
@@ -48,7 +48,7 @@ const getEditCreditCardPayload = ({ defaultPaymentMethodId }: Card.CardCapture, 
 });
 
 /** A signature opens one form, so another try needs a new one. */
-export const EditCreditCardSuccessEpic: Effect = (actions, state) =>
+const EditCreditCardSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Card.EDIT_CREDIT_CARD_SUCCESS),
     switchMap(({ payload }) =>
@@ -56,3 +56,11 @@ export const EditCreditCardSuccessEpic: Effect = (actions, state) =>
     ),
     catchError(unhandledError),
   );
+
+export const CreditCardEpics = {
+  onNavigateToCreditCardHandler,
+  LoadZuoraSignature,
+  loadZuoraSignatureFailed,
+  EditCreditCardEpic,
+  EditCreditCardSuccessEpic,
+};

@@ -30,10 +30,10 @@ import { getPaywallId } from '../products/selectors';
 import * as Debit from './actions';
 import { providerMessage, refusalText } from './refusals';
 
-export const onNavigateToDebitOrderHandler: Effect = (actions) =>
+const onNavigateToDebitOrderHandler: Effect = (actions) =>
   actions.pipe(ofType(DEBIT_ORDER_PAYMENT_SELECTED), map(Debit.loadPaymentGatewayMaps));
 
-export const loadPaymentGateway: Effect = (actions, state) =>
+const loadPaymentGateway: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.LOAD_PAYMENT_GATEWAY_MAPS),
     switchMap(() =>
@@ -50,7 +50,7 @@ export const loadPaymentGateway: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const loadPaymentGatewayMapsFailed: Effect = (actions) =>
+const loadPaymentGatewayMapsFailed: Effect = (actions) =>
   actions.pipe(
     ofType(Debit.LOAD_PAYMENT_GATEWAY_MAPS_FAILED),
     tap(({ payload }) => logSubscribeError(AnalyticsEvents.DEBIT_ORDER_GATEWAY_MAPS_FAILED, payload)),
@@ -68,7 +68,7 @@ const onCaptured = ({ success, reasons }: Outcome, record: DebitOrderBody) => {
   return Debit.captureDebitOrderInformationValidationError({ message });
 };
 
-export const submitDebitDetails: Effect = (actions, state) =>
+const submitDebitDetails: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
     switchMap(({ payload }): ObservableInput<Action> => {
@@ -95,7 +95,7 @@ export const submitDebitDetails: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const handleCaptureDebitOrderInformationError: Effect = (actions) =>
+const handleCaptureDebitOrderInformationError: Effect = (actions) =>
   actions.pipe(
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION_FAILED),
     map(({ payload }) => {
@@ -105,7 +105,7 @@ export const handleCaptureDebitOrderInformationError: Effect = (actions) =>
     }),
   );
 
-export const EditDebitOrderEpic: Effect = (actions) =>
+const EditDebitOrderEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Debit.EDIT_DEBIT_ORDER),
     mergeMap(() => [Debit.loadPaymentGatewayMaps(), RouteActions.EditDebitOrder()]),
@@ -116,7 +116,7 @@ const getEditDebitOrderPayload = (details: DebitOrderDetails, state: RootState) 
   debitOrderDetails: { paywallId: getPaywallId(state), ...details },
 });
 
-export const EditDebitOrderSuccessEpic: Effect = (actions, state) =>
+const EditDebitOrderSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.EDIT_DEBIT_ORDER_SUCCESS),
     switchMap(({ payload }) =>
@@ -124,3 +124,13 @@ export const EditDebitOrderSuccessEpic: Effect = (actions, state) =>
     ),
     catchError(unhandledError),
   );
+
+export const DebitOrderEpics = {
+  onNavigateToDebitOrderHandler,
+  loadPaymentGateway,
+  loadPaymentGatewayMapsFailed,
+  submitDebitDetails,
+  handleCaptureDebitOrderInformationError,
+  EditDebitOrderEpic,
+  EditDebitOrderSuccessEpic,
+};

@@ -51,7 +51,7 @@ import { getSubscriptionFlowState, getSubscriptionFlowStep, hasJustPaid } from '
 /** The provider's sheet has left before the next screen comes. */
 const AFTER_PROVIDER = 1000;
 
-export const showSubscriptionProductsDialogEpic: Effect = (actions) =>
+const showSubscriptionProductsDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SUBSCRIPTION_PRODUCTS),
     debugEvent('SUBSCRIBE'),
@@ -64,7 +64,7 @@ export const showSubscriptionProductsDialogEpic: Effect = (actions) =>
     ]),
   );
 
-export const showSubscribeDialogEpic: Effect = (actions) =>
+const showSubscribeDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SUBSCRIBE),
     debugEvent('SUBSCRIBE'),
@@ -76,7 +76,7 @@ export const showSubscribeDialogEpic: Effect = (actions) =>
   );
 
 /** Whoever isn't signed in with this address does so in the dialog, which then repeats the action. */
-export const subscribeWithEmailEpic: Effect = (actions, state) =>
+const subscribeWithEmailEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SUBSCRIBE_WITH_EMAIL),
     debugEvent('CONTINUE_TO_PAYMENT'),
@@ -122,13 +122,9 @@ const withProvider =
     );
 
 const { Google, Facebook, Apple } = AuthProviderType;
-export const subscribeWithGoogleEpic = withProvider(Types.SUBSCRIBE_WITH_GOOGLE, 'SUBSCRIBE_WITH_GOOGLE', Google);
-export const subscribeWithFacebookEpic = withProvider(
-  Types.SUBSCRIBE_WITH_FACEBOOK,
-  'SUBSCRIBE_WITH_FACEBOOK',
-  Facebook,
-);
-export const subscribeWithAppleEpic = withProvider(Types.SUBSCRIBE_WITH_APPLE, 'SUBSCRIBE_WITH_APPLE', Apple);
+const subscribeWithGoogleEpic = withProvider(Types.SUBSCRIBE_WITH_GOOGLE, 'SUBSCRIBE_WITH_GOOGLE', Google);
+const subscribeWithFacebookEpic = withProvider(Types.SUBSCRIBE_WITH_FACEBOOK, 'SUBSCRIBE_WITH_FACEBOOK', Facebook);
+const subscribeWithAppleEpic = withProvider(Types.SUBSCRIBE_WITH_APPLE, 'SUBSCRIBE_WITH_APPLE', Apple);
 
 const handleEnforceNotSubscribed$ = (state: RootState): Action[] => {
   if (isSubscribed(getUser(state))) return stopSubscriber(translate('subscriptionFlow~Already subscribed'));
@@ -139,7 +135,7 @@ const handleEnforceNotSubscribed$ = (state: RootState): Action[] => {
 
 const isAtProvider = (state: RootState) => getSubscriptionFlowStep(state) === 'SocialSignIn';
 
-export const subscribeWithProviderSuccessEpic: Effect = (actions, state) =>
+const subscribeWithProviderSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(SIGN_IN_SUCCESS),
     filter(() => isAtProvider(state.value)),
@@ -149,14 +145,14 @@ export const subscribeWithProviderSuccessEpic: Effect = (actions, state) =>
     catchError(subscriptionUnhandledError),
   );
 
-export const subscribeProviderAccountSignUpFailed: Effect = (actions, state) =>
+const subscribeProviderAccountSignUpFailed: Effect = (actions, state) =>
   actions.pipe(
     ofType(SIGN_IN_UP_FAILED, SIGN_IN_FAILED, SIGN_IN_CANCELLED),
     filter(() => isAtProvider(state.value)),
     map(() => Flow.updateSubscription({ step: 'SubscriptionFailed' })),
   );
 
-export const enforceNotSuspendedEpic: Effect = (actions, state) =>
+const enforceNotSuspendedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.ENFORCE_NOT_SUSPENDED),
     map(() => getUser(state.value)),
@@ -195,7 +191,7 @@ const onAccount = (account: Account, choice: ReturnType<typeof Flow.paymentMetho
   ];
 };
 
-export const paymentMethodSelectedEpic: Effect = (actions, state) =>
+const paymentMethodSelectedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.PAYMENT_METHOD_SELECTED),
     debugEvent('PAYMENT_METHOD_SELECTED'),
@@ -222,7 +218,7 @@ export const paymentMethodSelectedEpic: Effect = (actions, state) =>
     catchError(subscriptionUnhandledError),
   );
 
-export const accountCreateFailedEpic: Effect = (actions) =>
+const accountCreateFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.ACCOUNT_CREATE_FAILED),
     debugEvent('ACCOUNT_CREATE_FAILED'),
@@ -230,14 +226,14 @@ export const accountCreateFailedEpic: Effect = (actions) =>
     ignoreElements(),
   );
 
-export const creditCardPaymentEpic: Effect = (actions) =>
+const creditCardPaymentEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.CREDIT_CARD_PAYMENT_SELECTED),
     debugEvent('CREDIT_CARD_PAYMENT_SELECTED'),
     map(() => RouteActions.SubscribeCreditCard()),
   );
 
-export const debitOrderPaymentEpic: Effect = (actions) =>
+const debitOrderPaymentEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.DEBIT_ORDER_PAYMENT_SELECTED),
     debugEvent('DEBIT_ORDER_PAYMENT_SELECTED'),
@@ -251,9 +247,26 @@ const ownRoutes: string[] = [
   RouteNames.SubscribeDebitOrderDialog,
 ];
 
-export const updateSubscribeOriginEpic: Effect = (actions) =>
+const updateSubscribeOriginEpic: Effect = (actions) =>
   actions.pipe(
     ofType(RouteNames.NAVIGATE_COMPLETE),
     filter(({ payload }) => !ownRoutes.includes(payload.route)),
     map(Flow.updateSubscribeOrigin),
   );
+
+export const AccountEpics = {
+  showSubscriptionProductsDialogEpic,
+  showSubscribeDialogEpic,
+  subscribeWithEmailEpic,
+  subscribeWithGoogleEpic,
+  subscribeWithFacebookEpic,
+  subscribeWithAppleEpic,
+  subscribeWithProviderSuccessEpic,
+  subscribeProviderAccountSignUpFailed,
+  enforceNotSuspendedEpic,
+  paymentMethodSelectedEpic,
+  accountCreateFailedEpic,
+  creditCardPaymentEpic,
+  debitOrderPaymentEpic,
+  updateSubscribeOriginEpic,
+};

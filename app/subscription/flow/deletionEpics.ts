@@ -21,7 +21,7 @@ const isBilledByStore = (state: RootState) => {
   return type === PaymentMethodTypeId.APPLE || type === PaymentMethodTypeId.GOOGLE;
 };
 
-export const startDeleteProfileProcessEpic: Effect = (actions) =>
+const startDeleteProfileProcessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(START_DELETE_PROFILE_PROCESS),
     tap(() => dismissModal(RouteNames.DeleteProfileConfirmationSurvey)),
@@ -29,7 +29,7 @@ export const startDeleteProfileProcessEpic: Effect = (actions) =>
   );
 
 /** `deleteProfileFailed` puts the error notice in the loader's place. */
-export const cancelSubscriptionAndDeleteProfileEpic: Effect = (actions, state) =>
+const cancelSubscriptionAndDeleteProfileEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(CANCEL_SUBSCRIPTION_AND_DELETE_PROFILE),
     debugEvent('CANCEL_SUBSCRIPTION_AND_DELETE'),
@@ -45,3 +45,5 @@ export const cancelSubscriptionAndDeleteProfileEpic: Effect = (actions, state) =
       );
     }),
   );
+
+export const DeletionEpics = { startDeleteProfileProcessEpic, cancelSubscriptionAndDeleteProfileEpic };

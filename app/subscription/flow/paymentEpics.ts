@@ -79,7 +79,7 @@ const onFailure = (payment: Payment, error: unknown) => {
   );
 };
 
-export const subscribeAccountApiEpic: Effect = (actions, state) => {
+const subscribeAccountApiEpic: Effect = (actions, state) => {
   /** The payers of the calls that were accepted, in their order. */
   const accepted: (string | undefined)[] = [];
 
@@ -154,7 +154,7 @@ const handleSubscribeError = (
   });
 };
 
-export const subscribeApiErrorEpic: Effect = (actions, state) =>
+const subscribeApiErrorEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR),
     debugEvent('IAP_SUBSCRIBE_CALL_ERROR'),
@@ -174,7 +174,7 @@ const handleRetries = (payment: Payment, state: RootState): Action[] => {
   return [Flow.incrementRetries(payment.type), payment];
 };
 
-export const subscribeRetryEpic: Effect = (actions, state) =>
+const subscribeRetryEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.API_SUBSCRIPTION_RETRY),
     debugEvent('API_SUBSCRIPTION_RETRY'),
@@ -182,7 +182,7 @@ export const subscribeRetryEpic: Effect = (actions, state) =>
     mergeMap(({ payload }) => handleRetries(payload, state.value)),
   );
 
-export const subscribeSendReportEpic: Effect = (actions) =>
+const subscribeSendReportEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SUBSCRIBE_SEND_REPORT),
     debugEvent('SUBSCRIBE_SEND_REPORT'),
@@ -195,3 +195,10 @@ export const subscribeSendReportEpic: Effect = (actions) =>
       }
     }),
   );
+
+export const PaymentEpics = {
+  subscribeAccountApiEpic,
+  subscribeApiErrorEpic,
+  subscribeRetryEpic,
+  subscribeSendReportEpic,
+};

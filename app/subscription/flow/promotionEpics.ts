@@ -12,7 +12,7 @@ import { INVALID_PROMO_CODE, PromoCodeError } from './types';
 /** Codes are checked before the reader says how they pay, and the offers are the same for card and debit order. */
 const paymentTypeId = SubscribeApiPaymentMethod.CreditCard;
 
-export const validatePromotion: Effect = (actions) =>
+const validatePromotion: Effect = (actions) =>
   actions.pipe(
     ofType(Types.VALIDATE_PROMOTION),
     switchMap(({ payload: { promo, choosesPlan, successAction, failedAction } }) => {
@@ -45,7 +45,7 @@ export const validatePromotion: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const validateUserPromotion: Effect = (actions) =>
+const validateUserPromotion: Effect = (actions) =>
   actions.pipe(
     ofType(Types.VALIDATE_USER_PROMOTION),
     switchMap(({ payload: { promoCode = '' } }) =>
@@ -66,3 +66,5 @@ export const validateUserPromotion: Effect = (actions) =>
     ),
     catchError(unhandledError),
   );
+
+export const PromotionEpics = { validatePromotion, validateUserPromotion };

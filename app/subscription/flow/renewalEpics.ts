@@ -12,7 +12,7 @@ const TRIES = 3;
 
 const isAwaited = (state: RootState) => getSubscriptionFlowState(state).renewal !== undefined;
 
-export const renewClaimsEpic: Effect = (actions, state) =>
+const renewClaimsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(SUBSCRIPTION_SUBSCRIBE_API_SUCCESS, RENEW_CLAIMS),
     switchMap(({ type }) =>
@@ -24,9 +24,11 @@ export const renewClaimsEpic: Effect = (actions, state) =>
     ),
   );
 
-export const renewClaimsOnReconnectEpic: Effect = (actions, state) =>
+const renewClaimsOnReconnectEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(CONNECTION_CHANGED),
     filter(({ payload }) => payload && isAwaited(state.value)),
     map(renewClaims),
   );
+
+export const RenewalEpics = { renewClaimsEpic, renewClaimsOnReconnectEpic };

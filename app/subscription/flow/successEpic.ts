@@ -70,7 +70,7 @@ const refuseOffer = (state: RootState): Action[] => [
   notEligibleDialog(getPromoCode(state)),
 ];
 
-export const subscribeSuccessEpic: Effect = (actions, state) =>
+const subscribeSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(SUBSCRIPTION_SUBSCRIBE_API_SUCCESS),
     debugEvent('SUBSCRIPTION_SUBSCRIBE_API_SUCCESS'),
@@ -93,3 +93,5 @@ export const subscribeSuccessEpic: Effect = (actions, state) =>
     }),
     catchError(unhandledError),
   );
+
+export const SuccessEpics = { subscribeSuccessEpic };

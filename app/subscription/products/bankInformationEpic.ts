@@ -10,7 +10,7 @@ import { BankInformationActions, LOAD_BANK_INFORMATION } from './bankInformation
 
 const { loadBankingInformationComplete, loadBankInformationFailed } = BankInformationActions;
 
-export const loadBankingInformation: Effect = (actions) =>
+const loadBankingInformation: Effect = (actions) =>
   actions.pipe(
     ofType(LOAD_BANK_INFORMATION),
     switchMap(({ payload }) =>
@@ -25,8 +25,10 @@ export const loadBankingInformation: Effect = (actions) =>
   );
 
 /** A picker's choice outlives its form, but not the reader who made it. */
-export const forgetBankChoicesEpic: Effect = (actions) =>
+const forgetBankChoicesEpic: Effect = (actions) =>
   actions.pipe(
     ofType(ProfileActionTypes.READER_CHANGED),
     mergeMap(() => [Pickers.Bank, Pickers.BillingDate, Pickers.AccountType].map(PickerActions.getPicker)),
   );
+
+export const BankInformationEpics = { loadBankingInformation, forgetBankChoicesEpic };

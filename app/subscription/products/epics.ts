@@ -13,12 +13,12 @@ const { INIT, LOAD_PRODUCT_CATALOG_SUCCESS, PRODUCT_RULES_APPLIED } = ProductCon
 
 const next = (actions: Observable<Action>, type: ActionType) => actions.pipe(ofType(type), take(1));
 
-export const productInitEpic: Effect = (actions) => actions.pipe(ofType(READY_FOR_DISPLAY), map(Catalog.productsInit));
+const productInitEpic: Effect = (actions) => actions.pipe(ofType(READY_FOR_DISPLAY), map(Catalog.productsInit));
 
 const { SubscribeDialog, MyZentoraSubscription, EditCreditCardDialog, EditDebitOrderDialog } = RouteNames;
 
 /** Also when the debug panel has allowed the ways to pay since the start, whose rules left nothing on sale. */
-export const reloadFailedCatalogEpic: Effect = (actions, state) =>
+const reloadFailedCatalogEpic: Effect = (actions, state) =>
   actions.pipe(
     ofRoute(SubscribeDialog, MyZentoraSubscription, EditCreditCardDialog, EditDebitOrderDialog),
     filter(
@@ -27,7 +27,7 @@ export const reloadFailedCatalogEpic: Effect = (actions, state) =>
     map(Catalog.productsInit),
   );
 
-export const loadProductCatalogEpic: Effect = (actions, state) =>
+const loadProductCatalogEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(INIT),
     switchMap(() =>
@@ -39,7 +39,7 @@ export const loadProductCatalogEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const applyProductRulesEpic: Effect = (actions, state) =>
+const applyProductRulesEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(INIT),
     switchMap(() => next(actions, LOAD_PRODUCT_CATALOG_SUCCESS)),
@@ -47,9 +47,17 @@ export const applyProductRulesEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const productInitCompleteEpic: Effect = (actions) =>
+const productInitCompleteEpic: Effect = (actions) =>
   actions.pipe(
     ofType(INIT),
     switchMap(() => forkJoin([next(actions, LOAD_PRODUCT_CATALOG_SUCCESS), next(actions, PRODUCT_RULES_APPLIED)])),
     map(Catalog.productsInitComplete),
   );
+
+export const ProductCatalogEpics = {
+  productInitEpic,
+  reloadFailedCatalogEpic,
+  loadProductCatalogEpic,
+  applyProductRulesEpic,
+  productInitCompleteEpic,
+};
