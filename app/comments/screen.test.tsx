@@ -87,6 +87,22 @@ test('what is being typed outlives a new token and a look at another article', a
   expect(app.sent('createReply')[0]?.variables.input).toMatchObject({ storyID: 'a', parentID: 'c1' });
 });
 
+test.each(['another article', 'the page for a username'])('a reply stays one over a look at %s', async (page) => {
+  const app = await open(() => [node('c1')]);
+  await press('Reply');
+  fireEvent(field(), 'focus');
+  fireEvent.changeText(field(), 'Not so');
+  // The press that leads on takes the focus first.
+  fireEvent(field(), 'blur');
+  expect(screen.queryByText('Reply to piet')).toBeNull();
+  act(() => navigation.push('article'));
+  if (page === 'another article') await app.read('b');
+  act(() => navigation.goBack());
+  await wait();
+  await layOut();
+  expect([screen.getByText('Reply to piet'), field().props.value]).toEqual([expect.anything(), 'Not so']);
+});
+
 const refusal = { data: { data: {}, errors: [] } };
 const late = (answer: Answer) => () => new Promise<Answer>((resolve) => setTimeout(resolve, 5000, answer));
 

@@ -68,6 +68,8 @@ export interface ReplyInfo {
 export interface Draft {
   text: string;
   target?: ReplyInfo | null;
+  /** Who was answered when the field was left. */
+  formerTarget?: ReplyInfo | null;
 }
 
 /** What was typed for a comment, a reply or an edit that didn't arrive. */

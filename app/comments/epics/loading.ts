@@ -78,7 +78,7 @@ const loading = <Wish>(
   );
 };
 
-export const loadCommentSettingsEpic: Effect = (actions) =>
+const loadCommentSettingsEpic: Effect = (actions) =>
   actions.pipe(
     ofType(READY_FOR_DISPLAY, Types.LOAD_COMMENT_SETTINGS),
     switchMap(({ type }) =>
@@ -96,7 +96,7 @@ export const loadCommentSettingsEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const respondToArticleLoadEpic: Effect = (actions) =>
+const respondToArticleLoadEpic: Effect = (actions) =>
   actions.pipe(
     ofType(ArticleActionTypes.ACTIVATE_ARTICLE),
     filter(({ payload }) => payload.active),
@@ -106,7 +106,7 @@ export const respondToArticleLoadEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const requestCommentsEpic: Effect = (actions, state) =>
+const requestCommentsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REQUEST_COMMENTS),
     // Of two requests in one breath, the slice holds the second one's story before the first is seen here.
@@ -117,7 +117,7 @@ export const requestCommentsEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const respondToLoadNextPage: Effect = (actions, state) =>
+const respondToLoadNextPage: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.LOAD_NEXT_PAGE),
     throttled(),
@@ -128,7 +128,7 @@ export const respondToLoadNextPage: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const respondToLoadNextReplyPage: Effect = (actions, state) =>
+const respondToLoadNextReplyPage: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.LOAD_NEXT_REPLY_PAGE),
     throttled(),
@@ -138,7 +138,7 @@ export const respondToLoadNextReplyPage: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const respondToGetComment: Effect = (actions, state) =>
+const respondToGetComment: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.GET_COMMENT),
     loading(
@@ -150,3 +150,12 @@ export const respondToGetComment: Effect = (actions, state) =>
     ),
     catchError(unhandledError),
   );
+
+export const LoadingEpics = {
+  loadCommentSettingsEpic,
+  respondToArticleLoadEpic,
+  requestCommentsEpic,
+  respondToLoadNextPage,
+  respondToLoadNextReplyPage,
+  respondToGetComment,
+};

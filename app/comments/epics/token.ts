@@ -61,7 +61,7 @@ export const withCoralToken = (actions: Observable<Action>, state: State) =>
 export const reportIfTimeout = (error: unknown) =>
   error instanceof Error && error.message === TOKEN_TIMEOUT ? unhandledError(error, EMPTY) : EMPTY;
 
-export const refreshTokenEpic: Effect = (actions, state) =>
+const refreshTokenEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(REFRESH_TOKEN, USER_CHANGED, SAVE_USERNAME_SUCCESS),
     withAuthTokenRefresh(actions, state, true),
@@ -78,7 +78,7 @@ export const refreshTokenEpic: Effect = (actions, state) =>
   );
 
 /** A token, or the wait for one, ends with its reader: the next one would write under the former's name. */
-export const dropFormerReadersTokenEpic: Effect = (actions, state) =>
+const dropFormerReadersTokenEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(REFRESH_TOKEN, TOKEN_REFRESHED),
     filter((action) => action.type === REFRESH_TOKEN || action.payload.tokenString !== ''),
@@ -87,7 +87,7 @@ export const dropFormerReadersTokenEpic: Effect = (actions, state) =>
   );
 
 /** Whose comments and respects are the reader's own depends on the token. */
-export const respondToTokenRefreshedEpic: Effect = (actions, state) =>
+const respondToTokenRefreshedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(TOKEN_REFRESHED),
     map(({ payload }) => (payload.refreshStory ? getStoryId(state.value) : null)),
@@ -95,3 +95,5 @@ export const respondToTokenRefreshedEpic: Effect = (actions, state) =>
     map((id) => requestComments({ id, clearExisting: true, type: 'story' })),
     catchError(unhandledError),
   );
+
+export const TokenEpics = { refreshTokenEpic, dropFormerReadersTokenEpic, respondToTokenRefreshedEpic };

@@ -70,7 +70,7 @@ const postToCoral =
       catchError(unhandledError),
     );
 
-export const submitComment = postToCoral({
+const submitComment = postToCoral({
   type: Types.COMMENT_SUBMITTED,
   write: CoralApi.postCommentToCoral,
   event: AnalyticsEvents.COMMENTS_POST,
@@ -78,7 +78,7 @@ export const submitComment = postToCoral({
   confirmation: 'article~Your comment has been submitted and may be moderated',
 });
 
-export const replyToComment = postToCoral({
+const replyToComment = postToCoral({
   type: Types.REPLY_TO_COMMENT,
   write: CoralApi.postReplyToCoral,
   event: AnalyticsEvents.COMMENTS_REPLY,
@@ -86,7 +86,7 @@ export const replyToComment = postToCoral({
   confirmation: 'article~Your reply has been submitted and may be moderated',
 });
 
-export const editComment = postToCoral({
+const editComment = postToCoral({
   type: Types.COMMENT_EDITED,
   write: CoralApi.postEditToCoral,
   event: AnalyticsEvents.COMMENTS_EDIT,
@@ -110,7 +110,7 @@ const withOutcome =
     );
   };
 
-export const respondToCommentRespected: Effect = (actions, state) => {
+const respondToCommentRespected: Effect = (actions, state) => {
   /** How the server has the comments with a press on its way. A second press begins with what the first only hopes. */
   const held = new Map<string, { hasRespected: boolean }>();
   return actions.pipe(
@@ -132,7 +132,7 @@ export const respondToCommentRespected: Effect = (actions, state) => {
   );
 };
 
-export const respondToCommentReported: Effect = (actions, state) =>
+const respondToCommentReported: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REPORT_COMMENT),
     mergeMap(({ payload: { id, revisionId } }) =>
@@ -145,7 +145,7 @@ export const respondToCommentReported: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const redirectToCommentsFromCreateComment: Effect = (actions, state) =>
+const redirectToCommentsFromCreateComment: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.COMMENT_FORM_AUTOFOCUSED),
     filter(({ payload }) => payload !== RouteNames.Comments),
@@ -153,10 +153,20 @@ export const redirectToCommentsFromCreateComment: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const redirectToCommentsFromReplyStarted: Effect = (actions, state) =>
+const redirectToCommentsFromReplyStarted: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REPLY_STARTED),
     filter(({ payload }) => payload.route !== RouteNames.Comments),
     map(() => openComments(state.value)),
     catchError(unhandledError),
   );
+
+export const WritingEpics = {
+  submitComment,
+  replyToComment,
+  editComment,
+  respondToCommentRespected,
+  respondToCommentReported,
+  redirectToCommentsFromCreateComment,
+  redirectToCommentsFromReplyStarted,
+};

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Text, type TextInput, View } from 'react-native';
 import type { AnalyticsParameters } from '../../analytics';
@@ -59,6 +59,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const unsent = useSelector(getUnsentText());
   const wantsFocus = useSelector(isCommentFormFocused);
   const isOnTop = useIsFocused();
+  const navigation = useNavigation();
   const field = useRef<TextInput>(null);
   /** A phone's field reports that it was left a moment later, and drops whom it answers by then. */
   const isLeaving = useRef(false);
@@ -72,13 +73,19 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
     if (wantsFocus && mayFocus && !field.current?.isFocused()) return afterInteractions(() => field.current?.focus());
   }, [wantsFocus, mayFocus]);
 
-  // A reply comes back as a reply.
+  // A reply comes back as a reply, unless the reader has come to answer somebody else.
   useEffect(() => {
-    if (draft.target) dispatch(replyStarted({ ...draft.target, route: RouteNames.Comments }));
-  }, [draft, dispatch]);
+    if (!isOnTop) return;
+    if (draft.target && !getNewReplyInfo(getState()))
+      dispatch(replyStarted({ ...draft.target, route: RouteNames.Comments }));
+    return () => {
+      // The press that led to another page has taken the focus first.
+      if (!navigation.isFocused()) draft.target ??= draft.formerTarget;
+    };
+  }, [draft, isOnTop, navigation, dispatch]);
   useEffect(() => {
-    draft.target = target;
-  }, [draft, target]);
+    if (isOnTop) draft.target = target;
+  }, [draft, isOnTop, target]);
 
   const onFocus = () => {
     setIsFocused(true);
@@ -86,12 +93,14 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   };
   const onBlur = () => {
     isLeaving.current = false;
+    draft.formerTarget = draft.text ? target : null;
     setIsFocused(false);
     dispatch(replyCancelled());
     dispatch(commentFormBlurred());
   };
   const onChangeText = (typed: string) => {
     draft.text = typed;
+    draft.formerTarget = null;
     setError('');
     setText(typed);
   };
