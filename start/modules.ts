@@ -1,13 +1,13 @@
 import {
   AdCorrelatorReduxModule,
   AnalyticsPipelineEpics,
+  AppsFlyerEpics,
   InfoModalReduxModule,
   LotameReduxModule,
   NotificationPermissionReduxModule,
   PushNotificationsReduxModule,
   ShowInfoModalReduxModule,
   TrackingPixelReduxModule,
-  updateAppsFlyerToken,
 } from '../app/analytics/module';
 import {
   ArticleActionReduxModule,
@@ -67,7 +67,7 @@ import { URLViewsReduxModule } from './screens/URLViewRegistrations';
 /** Effects that see every action before those of the features. */
 export const leadingEffects: Effect[] = [
   ...Object.values(DeepLinkingEpics),
-  updateAppsFlyerToken,
+  ...Object.values(AppsFlyerEpics),
   ...Object.values(AnalyticsPipelineEpics),
 ];
 

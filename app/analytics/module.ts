@@ -3,7 +3,7 @@ import { CorrelatorEpics } from './ads/correlator';
 import { LotameEpics } from './audience/epics';
 import { audienceReducer, STATE_KEY } from './audience/slice';
 import { STATE_KEY as INFO_MODAL_KEY } from './notices/actions';
-import { InfoModalEpics, showInfoModalEpic } from './notices/epics';
+import { InfoModalEpics, ShowInfoModalEpics } from './notices/epics';
 import { infoModalReducer } from './notices/slice';
 import { STATE_KEY as PUSH_KEY } from './notifications/actions';
 import { PushNotificationEpics } from './notifications/epics';
@@ -11,10 +11,10 @@ import { STATE_KEY as PERMISSION_KEY } from './notifications/permission/actions'
 import { NotificationPermissionEpics } from './notifications/permission/epics';
 import { reducer as permissionReducer } from './notifications/permission/slice';
 import { reducer as pushReducer } from './notifications/slice';
-import { trackingPixelHandler } from './pixels/epics';
+import { TrackingPixelEpics } from './pixels/epics';
 
 export { AnalyticsPipelineEpics } from './pipeline/epics';
-export { updateAppsFlyerToken } from './providers/token';
+export { AppsFlyerEpics } from './providers/token';
 
 export const AdCorrelatorReduxModule: ReduxModule = {
   epics: CorrelatorEpics,
@@ -31,7 +31,7 @@ export const LotameReduxModule: ReduxModule = {
 };
 
 export const TrackingPixelReduxModule: ReduxModule = {
-  epics: { trackingPixelHandler },
+  epics: TrackingPixelEpics,
   reducers: {},
   persistedStateKeys: [],
   attach: () => {},
@@ -59,7 +59,7 @@ export const InfoModalReduxModule: ReduxModule = {
 };
 
 export const ShowInfoModalReduxModule: ReduxModule = {
-  epics: { showInfoModalEpic },
+  epics: ShowInfoModalEpics,
   reducers: {},
   persistedStateKeys: [],
   attach: () => {},

@@ -2,23 +2,23 @@ import { getUserAgent } from '../../platform/userAgent';
 import { redactError } from '../core';
 import type { ReduxModule } from '../core/types';
 import { ApiManager } from '../framework';
-import { activateArticleEpic, shareArticleEpic } from './activeArticle/epics';
+import { ActiveArticleEpics } from './activeArticle/epics';
 import { STATE_KEY as ACTION_KEY, activateArticleReducer } from './activeArticle/slice';
 import { STATE_KEY } from './articles/actions';
-import * as articlesEpics from './articles/epics';
+import { ArticlesEpics } from './articles/epics';
 import { articlesReducer } from './articles/slice';
-import { fetchActionCodeInfo } from './web/toast';
+import { WebEpics } from './web/toast';
 import { setUserAgent, STATE_KEY as USER_AGENT_KEY, userAgentReducer } from './web/userAgent';
 
 export const ArticlesReduxModule: ReduxModule = {
-  epics: { ...articlesEpics },
+  epics: ArticlesEpics,
   reducers: { [STATE_KEY]: articlesReducer },
   persistedStateKeys: [],
   attach: () => {},
 };
 
 export const ArticleActionReduxModule: ReduxModule = {
-  epics: { shareArticleEpic, activateArticleEpic },
+  epics: ActiveArticleEpics,
   reducers: { [ACTION_KEY]: activateArticleReducer },
   persistedStateKeys: [],
   attach: () => {},
@@ -40,7 +40,7 @@ export const UserAgentReduxModule: ReduxModule = {
 };
 
 export const WebReduxModule: ReduxModule = {
-  epics: { fetchActionCodeInfo },
+  epics: WebEpics,
   reducers: {},
   persistedStateKeys: [],
   attach: () => {},

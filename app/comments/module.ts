@@ -1,19 +1,11 @@
 import type { ReduxModule } from '../core/types';
-import * as loading from './epics/loading';
-import { dropFormerReadersTokenEpic, refreshTokenEpic, respondToTokenRefreshedEpic } from './epics/token';
-import * as writing from './epics/writing';
+import { LoadingEpics } from './epics/loading';
+import { TokenEpics } from './epics/token';
+import { WritingEpics } from './epics/writing';
 import { commentsReducer, STATE_KEY } from './slice';
 
-const CommentsEpics = {
-  ...loading,
-  ...writing,
-  refreshTokenEpic,
-  dropFormerReadersTokenEpic,
-  respondToTokenRefreshedEpic,
-};
-
 export const CommentsReduxModule: ReduxModule = {
-  epics: CommentsEpics,
+  epics: { ...LoadingEpics, ...WritingEpics, ...TokenEpics },
   reducers: { [STATE_KEY]: commentsReducer },
   persistedStateKeys: [],
   attach: () => {},

@@ -1,12 +1,12 @@
 import type { ReduxModule } from '../core/types';
-import * as bookmarks from './epics/bookmarks';
-import * as downloads from './epics/downloads';
-import * as library from './epics/library';
-import * as publications from './epics/publications';
+import { BookmarkEpics } from './epics/bookmarks';
+import { DownloadEpics } from './epics/downloads';
+import { LibraryEpics } from './epics/library';
+import { PublicationEpics } from './epics/publications';
 import { checkStoredEditions, EPublicationsReducer, STATE_KEY } from './reducer';
 
 export const EPublicationsModule: ReduxModule = {
-  epics: { ...library, ...publications, ...bookmarks, ...downloads },
+  epics: { ...LibraryEpics, ...PublicationEpics, ...BookmarkEpics, ...DownloadEpics },
   reducers: { [STATE_KEY]: EPublicationsReducer },
   persistedStateKeys: [STATE_KEY],
   persistRules: {

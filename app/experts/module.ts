@@ -1,15 +1,13 @@
 import { asText, isRecord, type ReduxModule } from '../core';
 import { createStream } from '../streams';
-import * as expertEpics from './epics/experts';
-import * as questionListEpics from './epics/questionLists';
-import * as searchEpics from './epics/search';
+import { ExpertEpics } from './epics/experts';
+import { QuestionListEpics } from './epics/questionLists';
+import { SearchEpics } from './epics/search';
 import { toCategories, toExperts, toQuestion, toQuestions } from './records';
 import { atRest, expertsReducer } from './reducer';
 import { type ExpertQuestionList, type ExpertsState, ExpertsTypes } from './types';
 
 const { STATE_KEY } = ExpertsTypes;
-
-const ExpertsEpics = { ...expertEpics, ...searchEpics, ...questionListEpics };
 
 const eachOf = <Entry>(map: Record<string, Entry>, read: (entry: Entry) => Entry) =>
   Object.fromEntries(Object.entries(map).map(([permatitle, entry]) => [permatitle, read(entry)]));
@@ -39,7 +37,7 @@ const restored = (stored: ExpertsState): ExpertsState => ({
 });
 
 export const ExpertsReduxModule: ReduxModule = {
-  epics: ExpertsEpics,
+  epics: { ...ExpertEpics, ...SearchEpics, ...QuestionListEpics },
   reducers: { [STATE_KEY]: expertsReducer },
   persistedStateKeys: [STATE_KEY],
   persistRules: { [STATE_KEY]: { check: restored } },

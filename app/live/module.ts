@@ -1,10 +1,10 @@
 import type { ReduxModule } from '../core/types';
 import { STATE_KEY } from './formulaOne/actions';
-import * as epics from './formulaOne/epics';
+import { FormulaOneEpics } from './formulaOne/epics';
 import { formulaOneReducer } from './formulaOne/slice';
 
 export const FormulaOneReduxModule: ReduxModule = {
-  epics: { ...epics },
+  epics: FormulaOneEpics,
   reducers: { [STATE_KEY]: formulaOneReducer },
   persistedStateKeys: [],
   attach: () => {},

@@ -12,7 +12,7 @@ const calls = {
   international: () => MarketsApi.listInternational(),
 };
 
-export const indicatorsDataRequestEpic: Effect = (actions, state) =>
+const indicatorsDataRequestEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.INDICATORS_DATA_REQUESTED),
     filter(() => selectIsConnected(state.value)),
@@ -31,7 +31,7 @@ export const indicatorsDataRequestEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const loadCommoditiesAfgriEpic: Effect = (actions) =>
+const loadCommoditiesAfgriEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_AGRICULTURAL_AFGRI),
     switchMap(() =>
@@ -45,7 +45,7 @@ export const loadCommoditiesAfgriEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const loadCommoditiesAmtEpic: Effect = (actions) =>
+const loadCommoditiesAmtEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_AGRICULTURAL_AMT),
     switchMap(() =>
@@ -59,7 +59,7 @@ export const loadCommoditiesAmtEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const loadAuctionEpic: Effect = (actions) =>
+const loadAuctionEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_AGRICULTURAL_AUCTION),
     switchMap(({ payload }) =>
@@ -70,3 +70,10 @@ export const loadAuctionEpic: Effect = (actions) =>
     ),
     catchError(unhandledError),
   );
+
+export const MarketsEpics = {
+  indicatorsDataRequestEpic,
+  loadCommoditiesAfgriEpic,
+  loadCommoditiesAmtEpic,
+  loadAuctionEpic,
+};

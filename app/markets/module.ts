@@ -1,10 +1,10 @@
 import type { ReduxModule } from '../core/types';
-import * as epics from './epics';
+import { MarketsEpics } from './epics';
 import { marketsReducer } from './slice';
 import { STATE_KEY } from './types';
 
 export const MarketsReduxModule: ReduxModule = {
-  epics: { ...epics },
+  epics: MarketsEpics,
   reducers: { [STATE_KEY]: marketsReducer },
   persistedStateKeys: [],
   attach: () => {},

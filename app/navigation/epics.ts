@@ -14,7 +14,7 @@ import type { HomeParams } from './routes/home';
 import { doNavigate, navigateBack, popTo } from './service';
 
 /** The road of every request to open a screen. */
-export const navigationEpic: Effect = (actions, state) =>
+const navigationEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(RouteNames.NAVIGATE),
     filter((action) => !hold(action)),
@@ -33,7 +33,7 @@ export const navigationEpic: Effect = (actions, state) =>
   );
 
 /** Carries out what was asked for before the app could show it. */
-export const navigationReadyEpic: Effect = (actions, state) =>
+const navigationReadyEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(APP_INIT),
     switchMap(() =>
@@ -46,7 +46,7 @@ export const navigationReadyEpic: Effect = (actions, state) =>
 const UNTIL_POPPED = 500;
 
 /** Leads back to the root and on to the route that the reader signed in for, without a view of what lies between. */
-export const navigationPopToEpic: Effect = (actions) =>
+const navigationPopToEpic: Effect = (actions) =>
   actions.pipe(
     ofType(RouteNames.POP_STACK),
     mergeMap(({ payload }) => {
@@ -61,7 +61,7 @@ export const navigationPopToEpic: Effect = (actions) =>
   );
 
 /** Shows the site and the section that a request for the home tabs asked for. */
-export const navigateToHomeEpic: Effect = (actions, state) =>
+const navigateToHomeEpic: Effect = (actions, state) =>
   actions.pipe(
     ofRoute(RouteNames.HOME),
     mergeMap(({ payload }) => {
@@ -84,7 +84,7 @@ export const navigateToHomeEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const closeModalEpic: Effect = (actions, state) =>
+const closeModalEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(RouteNames.CLOSE_MODAL),
     filter(() => state.value.navigation.isModalOpen),
@@ -94,3 +94,11 @@ export const closeModalEpic: Effect = (actions, state) =>
     }),
     catchError(unhandledError),
   );
+
+export const NavigationEpics = {
+  navigationEpic,
+  navigationReadyEpic,
+  navigationPopToEpic,
+  navigateToHomeEpic,
+  closeModalEpic,
+};

@@ -1,10 +1,10 @@
 import type { ReduxModule } from '../core/types';
-import { closeModalEpic, navigateToHomeEpic, navigationEpic, navigationPopToEpic, navigationReadyEpic } from './epics';
+import { NavigationEpics } from './epics';
 import { navigationReducer } from './slice';
 import { STATE_KEY } from './types';
 
 export const NavigationReduxModule: ReduxModule = {
-  epics: { navigationEpic, navigationReadyEpic, navigationPopToEpic, navigateToHomeEpic, closeModalEpic },
+  epics: NavigationEpics,
   reducers: { [STATE_KEY]: navigationReducer },
   persistedStateKeys: [],
   attach: () => {},

@@ -1,16 +1,14 @@
 import type { ReduxModule } from '../core/types';
-import * as account from './epics/account';
-import * as deletion from './epics/deletion';
-import * as pins from './epics/pins';
-import * as profileData from './epics/profileData';
-import * as username from './epics/username';
+import { AccountEpics } from './epics/account';
+import { DeletionEpics } from './epics/deletion';
+import { PinEpics } from './epics/pins';
+import { ProfileDataEpics } from './epics/profileData';
+import { UsernameEpics } from './epics/username';
 import { profileReducer } from './slice';
 import { STATE_KEY } from './types';
 
-const ProfileEpics = { ...username, ...account, ...profileData, ...pins, ...deletion };
-
 export const ProfileModule: ReduxModule = {
-  epics: ProfileEpics,
+  epics: { ...UsernameEpics, ...AccountEpics, ...ProfileDataEpics, ...PinEpics, ...DeletionEpics },
   reducers: { [STATE_KEY]: profileReducer },
   persistedStateKeys: [STATE_KEY],
   persistRules: {

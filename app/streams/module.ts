@@ -1,35 +1,35 @@
 import type { ReduxModule } from '../core/types';
-import { loadTappedKeyword } from './lists/keyword';
-import { pageChangeEpic, siteSelectedEpic } from './site/epics';
+import { KeywordEpics } from './lists/keyword';
+import { ContentTabsEpics, SiteEpics } from './site/epics';
 import { contentTabsReducer, siteReducer } from './site/slices';
 import { ArticleStreamEpics } from './state/epics';
 import { articleStreamsReducer } from './state/slice';
-import { loadComponent, loadStreamTicker } from './ticker/epics';
+import { TickerEpics } from './ticker/epics';
 import { STATE_KEY as TICKER_KEY, reducer as tickerReducer } from './ticker/slice';
 
 export const ArticleStreamReduxModule: ReduxModule = {
-  epics: { ...ArticleStreamEpics, loadTappedKeyword },
+  epics: { ...ArticleStreamEpics, ...KeywordEpics },
   reducers: { articleStreams: articleStreamsReducer },
   persistedStateKeys: [],
   attach: () => {},
 };
 
 export const StreamTickerReduxModule: ReduxModule = {
-  epics: { loadStreamTicker, loadComponent },
+  epics: TickerEpics,
   reducers: { [TICKER_KEY]: tickerReducer },
   persistedStateKeys: [TICKER_KEY],
   attach: () => {},
 };
 
 export const ContentTabsReduxModule: ReduxModule = {
-  epics: { pageChangeEpic },
+  epics: ContentTabsEpics,
   reducers: { contentTabs: contentTabsReducer },
   persistedStateKeys: [],
   attach: () => {},
 };
 
 export const SiteReduxModule: ReduxModule = {
-  epics: { siteSelectedEpic },
+  epics: SiteEpics,
   reducers: { site: siteReducer },
   persistedStateKeys: [],
   attach: () => {},

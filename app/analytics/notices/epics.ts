@@ -10,7 +10,7 @@ const PATIENCE = 30_000;
 
 // Once a start: is a notice unseen, fetch what the rules need, choose the first that fits, show it.
 
-export const showInfoModalEpic: Effect = (actions) =>
+const showInfoModalEpic: Effect = (actions) =>
   actions.pipe(
     ofType(READY_FOR_DISPLAY),
     map(InfoModalActions.checkInfoModalDisplayAction),
@@ -91,3 +91,5 @@ export const InfoModalEpics = {
   selectInfoModalEpic,
   displayInfoModalEpic,
 };
+
+export const ShowInfoModalEpics = { showInfoModalEpic };

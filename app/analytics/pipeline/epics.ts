@@ -12,13 +12,8 @@ import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens } from '../names';
 import { initializeTrackers } from '../providers/start';
 import { unawaited } from '../providers/unawaited';
 import { AnalyticsPipelineActions as actions, AnalyticsPipelineTypes as types } from './actions';
-import { screenViewEndEpic, screenViewEpic, screenViewStartEpic } from './screenViews';
-import {
-  storeArticleLinkVisibleEvent,
-  storeArticleVisibleEvent,
-  trackArticleLinkVisible,
-  trackArticlesVisibleInStreamEpic,
-} from './visibleArticles';
+import { ScreenViewEpics } from './screenViews';
+import { VisibleArticleEpics } from './visibleArticles';
 
 const analyticsReady: Effect = (action$) =>
   action$.pipe(
@@ -103,12 +98,7 @@ export const AnalyticsPipelineEpics = {
   enableAllEventsEpic,
   homeLinkCategoryView,
   initializeAnalytics,
-  screenViewEndEpic,
-  screenViewEpic,
-  screenViewStartEpic,
-  storeArticleLinkVisibleEvent,
-  storeArticleVisibleEvent,
-  trackArticleLinkVisible,
-  trackArticlesVisibleInStreamEpic,
+  ...ScreenViewEpics,
+  ...VisibleArticleEpics,
   updateFirebaseUserStateEpic,
 };

@@ -11,7 +11,7 @@ import { replaceTemplateWithSiteName } from './siteName';
 import { updateTotals } from './visibleArticles';
 
 /** A new view ends the one before it. What that one still has to log comes before the new view, under its own name. */
-export const screenViewEpic: Effect = (action$) =>
+const screenViewEpic: Effect = (action$) =>
   action$.pipe(
     ofType(types.SCREEN_VIEW),
     map(({ payload }) => {
@@ -21,7 +21,7 @@ export const screenViewEpic: Effect = (action$) =>
     }),
   );
 
-export const screenViewStartEpic: Effect = (action$, state) =>
+const screenViewStartEpic: Effect = (action$, state) =>
   action$.pipe(
     ofType(types.SCREEN_VIEW_START),
     map(({ payload: record }) => {
@@ -42,7 +42,7 @@ export const screenViewStartEpic: Effect = (action$, state) =>
     }),
   );
 
-export const screenViewEndEpic: Effect = (action$) =>
+const screenViewEndEpic: Effect = (action$) =>
   action$.pipe(
     ofType(types.SCREEN_VIEW_END),
     map(({ payload: record }) => {
@@ -54,3 +54,5 @@ export const screenViewEndEpic: Effect = (action$) =>
       return actions.screenViewEnded(record);
     }),
   );
+
+export const ScreenViewEpics = { screenViewEndEpic, screenViewEpic, screenViewStartEpic };

@@ -22,7 +22,7 @@ const newOnes = <Entry>(known: Entry[], reported: Entry[], keyOf: (entry: Entry)
 };
 
 /** Keeps on the current view which articles the reader has seen in its stream. */
-export const storeArticleVisibleEvent: Effect = (action$) =>
+const storeArticleVisibleEvent: Effect = (action$) =>
   action$.pipe(
     ofType(ArticleStreamConstants.ARTICLES_VISIBLE_IN_STREAM),
     filter(() => Analytics.currentScreen !== undefined),
@@ -36,7 +36,7 @@ export const storeArticleVisibleEvent: Effect = (action$) =>
     catchError(unhandledError),
   );
 
-export const storeArticleLinkVisibleEvent: Effect = (action$) =>
+const storeArticleLinkVisibleEvent: Effect = (action$) =>
   action$.pipe(
     ofType(ArticleActionTypes.ARTICLE_LINK_VISIBLE),
     filter(() => Analytics.currentScreen !== undefined),
@@ -64,7 +64,7 @@ const whenSeen = ({ date }: Seen) => {
   return { [AnalyticsParams.TIME_STAMP]: time, [AnalyticsParams.EVENT_DATE]: time };
 };
 
-export const trackArticlesVisibleInStreamEpic: Effect = (action$) =>
+const trackArticlesVisibleInStreamEpic: Effect = (action$) =>
   action$.pipe(
     ofType(types.TRACK_ARTICLES_VISIBLE_IN_STREAM),
     filter(() => AppFeatures.TRACK_ARTICLES_VISIBLE_IN_STREAM),
@@ -85,7 +85,7 @@ export const trackArticlesVisibleInStreamEpic: Effect = (action$) =>
     catchError(unhandledError),
   );
 
-export const trackArticleLinkVisible: Effect = (action$) =>
+const trackArticleLinkVisible: Effect = (action$) =>
   action$.pipe(
     ofType(types.TRACK_ARTICLE_LINKS_VISIBLE_IN_ARTICLE),
     filter(() => AppFeatures.TRACK_ARTICLE_LINKS_VISIBLE),
@@ -105,3 +105,10 @@ export const trackArticleLinkVisible: Effect = (action$) =>
     }),
     catchError(unhandledError),
   );
+
+export const VisibleArticleEpics = {
+  storeArticleLinkVisibleEvent,
+  storeArticleVisibleEvent,
+  trackArticleLinkVisible,
+  trackArticlesVisibleInStreamEpic,
+};

@@ -5,7 +5,7 @@ import type { Effect } from '../../core/types';
 import { TRACKING_PIXEL_ACTION } from './actions';
 
 /** The ad server gets none of the backend's headers, and what it answers is of no interest. */
-export const trackingPixelHandler: Effect = (actions) =>
+const trackingPixelHandler: Effect = (actions) =>
   actions.pipe(
     ofType(TRACKING_PIXEL_ACTION),
     filter(({ payload }) => Boolean(payload.url) && __APP__.env !== 'beta'),
@@ -17,3 +17,5 @@ export const trackingPixelHandler: Effect = (actions) =>
     ignoreElements(),
     catchError(unhandledError),
   );
+
+export const TrackingPixelEpics = { trackingPixelHandler };

@@ -7,7 +7,7 @@ import { appsFlyerTokenUpdated, PushNotificationTypes } from '../notifications/a
 import { appsFlyerLogger } from './AppsFlyerProvider';
 
 /** By the push token the attribution service learns on Android that the app was removed. */
-export const updateAppsFlyerToken: Effect = (actions) =>
+const updateAppsFlyerToken: Effect = (actions) =>
   actions.pipe(
     ofType(PushNotificationTypes.SET_PUSH_TOKEN),
     map(({ payload }) => {
@@ -16,3 +16,5 @@ export const updateAppsFlyerToken: Effect = (actions) =>
       return appsFlyerTokenUpdated();
     }),
   );
+
+export const AppsFlyerEpics = { updateAppsFlyerToken };

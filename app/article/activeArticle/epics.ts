@@ -9,7 +9,7 @@ import { ArticleActionTypes, articleActivated, articleShared } from './slice';
 
 const logger = createLogger('article-actions.epic');
 
-export const shareArticleEpic: Effect = (actions) =>
+const shareArticleEpic: Effect = (actions) =>
   actions.pipe(
     ofType(ArticleActionTypes.SHARE_ARTICLE),
     map(({ payload: { articleUrl = '', title = '' } }) => {
@@ -54,3 +54,5 @@ export const activateArticleEpic: Effect = (actions) =>
     }),
     catchError(unhandledError),
   );
+
+export const ActiveArticleEpics = { shareArticleEpic, activateArticleEpic };

@@ -55,7 +55,7 @@ const unlessCleared = (actions: Observable<Action>, articleId: string) => (load:
     ),
   ).pipe(take(1));
 
-export const fetchArticle: Effect = (actions, state) =>
+const fetchArticle: Effect = (actions, state) =>
   actions.pipe(
     ofType(ArticlesTypes.FETCH_ARTICLE),
     filter(
@@ -66,7 +66,7 @@ export const fetchArticle: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const loadArticle: Effect = (actions, state) => {
+const loadArticle: Effect = (actions, state) => {
   // All who wait for a token wait for the same one.
   const token = of(true).pipe(withAuthTokenRefresh<boolean>(actions, state, true), share());
   return actions.pipe(
@@ -108,15 +108,15 @@ const loadFrom =
       catchError(unhandledError),
     );
 
-export const loadArticleFull = loadFrom(ArticlesTypes.LOAD_ARTICLE_FULL, 'getArticle', 'Failed to Load Article');
-export const loadArticleRedacted = loadFrom(
+const loadArticleFull = loadFrom(ArticlesTypes.LOAD_ARTICLE_FULL, 'getArticle', 'Failed to Load Article');
+const loadArticleRedacted = loadFrom(
   ArticlesTypes.LOAD_ARTICLE_REDACTED,
   'getRedactedArticle',
   'Failed to Load Redacted Article',
 );
 
 /** For a notification that the reader has opened. */
-export const fetchArticleAndNavigate: Effect = (actions, state) =>
+const fetchArticleAndNavigate: Effect = (actions, state) =>
   actions.pipe(
     ofType(ArticlesTypes.FETCH_ARTICLE_AND_NAVIGATE),
     withAuthTokenRefresh(actions, state, true),
@@ -137,7 +137,7 @@ export const fetchArticleAndNavigate: Effect = (actions, state) =>
   );
 
 /** Runs until another live article, or the same one, is asked for. */
-export const loadLiveArticles: Effect = (actions) =>
+const loadLiveArticles: Effect = (actions) =>
   actions.pipe(
     ofType(ArticlesTypes.LOAD_LIVE_ARTICLE),
     switchMap(({ payload: { articleId, lastUpdated, pageSize, options } }) =>
@@ -154,7 +154,7 @@ export const loadLiveArticles: Effect = (actions) =>
     ),
   );
 
-export const loadMoreLiveArticleItems: Effect = (actions) =>
+const loadMoreLiveArticleItems: Effect = (actions) =>
   actions.pipe(
     ofType(ArticlesTypes.LOAD_MORE_LIVE_ARTICLE_ITEMS),
     switchMap(({ payload: { articleId, pageNumber, pageSize, options } }) =>
@@ -167,11 +167,11 @@ export const loadMoreLiveArticleItems: Effect = (actions) =>
     ),
   );
 
-export const userChangedArticlePurge: Effect = (actions) =>
+const userChangedArticlePurge: Effect = (actions) =>
   merge(signIns(actions), signOuts(actions)).pipe(map(clearArticles));
 
 /** A reader who has just subscribed isn't signed in anew, and yet may read more than what was loaded for them. */
-export const accessGainedArticlePurge: Effect = (actions, state) =>
+const accessGainedArticlePurge: Effect = (actions, state) =>
   actions.pipe(
     map(() => getUser(state.value)),
     distinctUntilChanged(),
@@ -180,3 +180,15 @@ export const accessGainedArticlePurge: Effect = (actions, state) =>
     filter(([before, now]) => Boolean(now.uid) && before.uid === now.uid && !before.isFull && now.isFull),
     map(clearArticles),
   );
+
+export const ArticlesEpics = {
+  fetchArticle,
+  loadArticle,
+  loadArticleFull,
+  loadArticleRedacted,
+  fetchArticleAndNavigate,
+  loadLiveArticles,
+  loadMoreLiveArticleItems,
+  userChangedArticlePurge,
+  accessGainedArticlePurge,
+};

@@ -12,7 +12,7 @@ const QUIET = 5000;
 export const toastFailExternalLink = () => ({ type: TOAST_FAIL_EXTERNAL_LINK });
 
 /** A page may try again and again; the reader is told once. */
-export const fetchActionCodeInfo: Effect = (actions) =>
+const fetchActionCodeInfo: Effect = (actions) =>
   actions.pipe(
     ofType(TOAST_FAIL_EXTERNAL_LINK),
     throttleTime(QUIET),
@@ -25,3 +25,5 @@ declare module '../../core/types' {
     web: MadeBy<typeof toastFailExternalLink>;
   }
 }
+
+export const WebEpics = { fetchActionCodeInfo };

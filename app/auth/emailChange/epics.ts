@@ -40,7 +40,7 @@ import * as Types from './actionTypes';
 import { assertOwn } from './assertOwn';
 import { selectCurrentUpdateEmailRequestDetails } from './selectors';
 
-export const sendEmailVerificationEpic: Effect = (actions, state) =>
+const sendEmailVerificationEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SEND_EMAIL_VERIFICATION),
     switchMap(({ payload: { email, shouldDisplayVerifyEmailDialog, mode } }) =>
@@ -56,7 +56,7 @@ export const sendEmailVerificationEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const logUpdateRequestEpic: Effect = (actions, state) =>
+const logUpdateRequestEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REQUEST_UPDATE_EMAIL),
     switchMap(({ payload: { email, currentPassword: password = '' } }) =>
@@ -85,7 +85,7 @@ export const logUpdateRequestEpic: Effect = (actions, state) =>
     mergeAll(),
   );
 
-export const ChangeEmailFailedEpic: Effect = (actions) =>
+const ChangeEmailFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.REQUEST_UPDATE_EMAIL_SET_ERROR_MESSAGE, Types.REQUEST_UPDATE_EMAIL_FAILED),
     filter(({ payload }) => Boolean(payload.message)),
@@ -103,7 +103,7 @@ export const ChangeEmailFailedEpic: Effect = (actions) =>
  * The profile service carries out the signed-in reader's own request, whatever the link, so the link is checked first.
  * What it has carried out is applied even when its reader has left meanwhile: the address would differ for good.
  */
-export const verifyChangeEmailEpic: Effect = (actions, state) =>
+const verifyChangeEmailEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.VERIFY_CHANGE_EMAIL_ACTION),
     switchMap(({ payload: { oobCode } }) => {
@@ -127,7 +127,7 @@ export const verifyChangeEmailEpic: Effect = (actions, state) =>
     }),
   );
 
-export const closeChangeOfFormerReaderEpic: Effect = (actions) =>
+const closeChangeOfFormerReaderEpic: Effect = (actions) =>
   actions.pipe(
     ofType(ProfileActionTypes.READER_CHANGED),
     tap(() => closeRoute(RouteNames.VerifyChangeEmail)),
@@ -135,7 +135,7 @@ export const closeChangeOfFormerReaderEpic: Effect = (actions) =>
   );
 
 /** Until a change is completed, every sign-out asks for the sign-in with the new address. */
-export const verifyChangeEmailSuccessEpic: Effect = (actions, state) =>
+const verifyChangeEmailSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.VERIFY_CHANGE_EMAIL_ACTION),
     switchMap(() => actions.pipe(ofType(SIGN_OUT_COMPLETE))),
@@ -144,7 +144,7 @@ export const verifyChangeEmailSuccessEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const CompleteCurrentEmailChangeRequestEpic: Effect = (actions) =>
+const CompleteCurrentEmailChangeRequestEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST),
     switchMap(({ payload }) =>
@@ -156,10 +156,21 @@ export const CompleteCurrentEmailChangeRequestEpic: Effect = (actions) =>
     ),
   );
 
-export const fetchActionCodeInfo: Effect = (actions) =>
+const fetchActionCodeInfo: Effect = (actions) =>
   actions.pipe(
     ofType(Types.REQUEST_ACTION_CODE_INFO),
     switchMap(({ payload }) => KorvaneAuth.checkActionCode(payload.oobCode)),
     map((actionCodeInfo) => receiveActionCodeInfo({ actionCodeInfo })),
     catchError(unhandledError),
   );
+
+export const EmailChangeEpics = {
+  sendEmailVerificationEpic,
+  logUpdateRequestEpic,
+  ChangeEmailFailedEpic,
+  verifyChangeEmailEpic,
+  closeChangeOfFormerReaderEpic,
+  verifyChangeEmailSuccessEpic,
+  CompleteCurrentEmailChangeRequestEpic,
+  fetchActionCodeInfo,
+};

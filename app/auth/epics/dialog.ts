@@ -29,14 +29,14 @@ import { selectAuthNavigation, selectTarget } from '../selectors';
 const opening = [Types.SHOW_AUTH, Types.SHOW_PASSWORD_RESET];
 const requests = [...opening, Types.SHOW_PASSWORD_RESET_FROM_DIALOG];
 
-export const showAuthDialogEpic: Effect = (actions) =>
+const showAuthDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(...opening),
     debugEvent('AUTH_SHOW_DIALOG'),
     map(() => RouteActions.AuthDialog()),
   );
 
-export const hideAuthAfterSignInEpic: Effect = (actions) => actions.pipe(ofType(Types.SIGN_IN_SUCCESS), map(hideAuth));
+const hideAuthAfterSignInEpic: Effect = (actions) => actions.pipe(ofType(Types.SIGN_IN_SUCCESS), map(hideAuth));
 
 /** The cross and the backdrop close the dialog by themselves: one more step back would close the page beneath. */
 const closeDialog = () => {
@@ -44,7 +44,7 @@ const closeDialog = () => {
   if (!navigator || navigator.getCurrentRoute()?.name === RouteNames.AuthDialog) navigateBack();
 };
 
-export const hideAuthDialogEpic: Effect = (actions, state) =>
+const hideAuthDialogEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.HIDE_AUTH),
     debugEvent('AUTH_HIDE_DIALOG'),
@@ -62,7 +62,7 @@ export const hideAuthDialogEpic: Effect = (actions, state) =>
     ),
   );
 
-export const redirectAfterSignIn: Effect = (actions, state) =>
+const redirectAfterSignIn: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_SUCCESS),
     map(() => selectTarget(state.value)),
@@ -71,7 +71,7 @@ export const redirectAfterSignIn: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const signInAnalyticsEpic: Effect = (actions) =>
+const signInAnalyticsEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SIGN_IN_SUCCESS),
     map(() => {
@@ -81,7 +81,7 @@ export const signInAnalyticsEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const showWelcomeAfterRegisterEpic: Effect = (actions, state) =>
+const showWelcomeAfterRegisterEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_SUCCESS),
     filter(() => {
@@ -92,14 +92,14 @@ export const showWelcomeAfterRegisterEpic: Effect = (actions, state) =>
     map(showWelcome),
   );
 
-export const showWelcomeDialogEpic: Effect = (actions) =>
+const showWelcomeDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SHOW_WELCOME),
     delay(BETWEEN_DIALOGS),
     map(() => RouteActions.EnterMobileNumberNewSubscriberDialog(true)),
   );
 
-export const clearInitialRegistrationRequestEpic: Effect = (actions) =>
+const clearInitialRegistrationRequestEpic: Effect = (actions) =>
   actions.pipe(ofType(Types.MODAL_ON_HIDE), map(clearInitialRegistrationRequest));
 
 /** A sign-out may take seconds. A request made meanwhile belongs to whoever comes next. */
@@ -116,7 +116,7 @@ const isAskedSinceSignOut = (actions: Observable<Action>) =>
     startWith(false),
   );
 
-export const clearNavigation: Effect = (actions, state) =>
+const clearNavigation: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_OUT_COMPLETE),
     debugEvent('AUTH_SIGN_OUT_COMPLETE_CLEAR_NAV'),
@@ -126,16 +126,30 @@ export const clearNavigation: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const openChangeUsernameDialogEpic: Effect = (actions) =>
+const openChangeUsernameDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.OPEN_CHANGE_USERNAME_DIALOG),
     debugEvent('AUTH_OPEN_CHANGE_USERNAME_DIALOG'),
     map(() => RouteActions.ChangeUserName()),
   );
 
-export const openChangeEmailDialogEpic: Effect = (actions) =>
+const openChangeEmailDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.OPEN_CHANGE_EMAIL_DIALOG),
     debugEvent('AUTH_OPEN_CHANGE_EMAIL_DIALOG'),
     map(() => RouteActions.ChangeEmail()),
   );
+
+export const DialogEpics = {
+  showAuthDialogEpic,
+  hideAuthAfterSignInEpic,
+  hideAuthDialogEpic,
+  redirectAfterSignIn,
+  signInAnalyticsEpic,
+  showWelcomeAfterRegisterEpic,
+  showWelcomeDialogEpic,
+  clearInitialRegistrationRequestEpic,
+  clearNavigation,
+  openChangeUsernameDialogEpic,
+  openChangeEmailDialogEpic,
+};

@@ -13,7 +13,7 @@ const logFailure = (state: RootState, reasonFor: (event: string) => string) => {
   return signInUpFailureRecorded();
 };
 
-export const signInFailedEpic: Effect = (actions, state) =>
+const signInFailedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_FAILED),
     debugEvent('AUTH_SIGN_IN_FAILED'),
@@ -21,10 +21,12 @@ export const signInFailedEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const providerSignInFailedEpic: Effect = (actions, state) =>
+const providerSignInFailedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_UP_FAIL),
     debugEvent('AUTH_SIGN_IN_UP_FAILED'),
     map(({ payload }) => logFailure(state.value, (event) => `${event} ${payload}`)),
     catchError(unhandledError),
   );
+
+export const FailureEpics = { signInFailedEpic, providerSignInFailedEpic };

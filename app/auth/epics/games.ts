@@ -10,7 +10,7 @@ import { getUser, isOnGamesScreen, isSubscribedAndTokenExpired } from '../select
 const cameBack = ({ payload }: ActionOf<typeof UPDATE_APP_STATE>) =>
   payload.previous === 'background' && payload.current === 'active';
 
-export const refreshAuthTokenOnAppForegroundEpic: Effect = (actions, state) =>
+const refreshAuthTokenOnAppForegroundEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
     filter((action) => cameBack(action) && isSubscribedAndTokenExpired(state.value)),
@@ -19,13 +19,13 @@ export const refreshAuthTokenOnAppForegroundEpic: Effect = (actions, state) =>
 
 // The games pages run in a web view for longer than a token lives.
 
-export const isOnGamesScreenEpic: Effect = (actions) =>
+const isOnGamesScreenEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.IS_ON_GAMES_SCREEN),
     map(({ payload }) => (payload ? startRefreshTimer() : stopRefreshTimer())),
   );
 
-export const refreshAuthTokenOnTimerEpic: Effect = (actions, state) =>
+const refreshAuthTokenOnTimerEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.START_REFRESH_TIMER),
     filter(() => isSubscribed(getUser(state.value))),
@@ -38,16 +38,24 @@ export const refreshAuthTokenOnTimerEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const pauseRefreshAuthTokenTimerOnAppBackgroundEpic: Effect = (actions) =>
+const pauseRefreshAuthTokenTimerOnAppBackgroundEpic: Effect = (actions) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
     filter(({ payload }) => payload.current === 'background' && payload.previous === 'inactive'),
     map(stopRefreshTimer),
   );
 
-export const restartRefreshAuthTokenTimerOnAppForegroundIfRequiredEpic: Effect = (actions, state) =>
+const restartRefreshAuthTokenTimerOnAppForegroundIfRequiredEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
     filter((action) => cameBack(action) && isOnGamesScreen(state.value)),
     mergeMap(() => [startRefreshTimer(), shouldReloadGamesWebview(true)]),
   );
+
+export const GamesEpics = {
+  refreshAuthTokenOnAppForegroundEpic,
+  isOnGamesScreenEpic,
+  refreshAuthTokenOnTimerEpic,
+  pauseRefreshAuthTokenTimerOnAppBackgroundEpic,
+  restartRefreshAuthTokenTimerOnAppForegroundIfRequiredEpic,
+};

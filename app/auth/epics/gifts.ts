@@ -20,31 +20,31 @@ import { DialogStates } from '../dialogStates';
 import { errorMap } from '../identity/errors';
 import { getUser, isSubscribed, whileSameReader } from '../reader';
 
-export const getUserArticleSharesEpic: Effect = (actions) =>
+const getUserArticleSharesEpic: Effect = (actions) =>
   actions.pipe(
     ofType(APP_INIT),
     switchMap(() => combineLatest([actions.pipe(ofType(READY_FOR_DISPLAY)), actions.pipe(ofType(Types.USER_CHANGED))])),
     map(Actions.setGiftArticleState),
   );
 
-export const getUserArticleSharesOnProfileLoadEpic: Effect = (actions) =>
+const getUserArticleSharesOnProfileLoadEpic: Effect = (actions) =>
   actions.pipe(
     ofType(RouteNames.NAVIGATE),
     filter(({ payload }) => payload.route === RouteNames.SharedArticles),
     map(Actions.setGiftArticleState),
   );
 
-export const getUserArticleSharesOnUserSubscribeSuccessEpic: Effect = (actions) =>
+const getUserArticleSharesOnUserSubscribeSuccessEpic: Effect = (actions) =>
   actions.pipe(ofType(SubscriptionFlowTypes.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS), map(Actions.setGiftArticleState));
 
-export const getUserArticleSharesOnArticleShareEpic: Effect = (actions) =>
+const getUserArticleSharesOnArticleShareEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SHOW_AUTH),
     filter(({ mode }) => mode === DialogStates.GiftArticle),
     map(Actions.setGiftArticleState),
   );
 
-export const setGiftArticleStateEpic: Effect = (actions, state) =>
+const setGiftArticleStateEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SET_GIFT_ARTICLE_STATE),
     debugEvent('AUTH_SET_GIFT_ARTICLE_STATE'),
@@ -65,7 +65,7 @@ export const setGiftArticleStateEpic: Effect = (actions, state) =>
     ),
   );
 
-export const shareSubscriberArticleEpic: Effect = (actions, state) =>
+const shareSubscriberArticleEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SHARE_SUBSCRIBER_ARTICLE),
     debugEvent('AUTH_SHARE_SUBSCRIBER_ARTICLE'),
@@ -97,7 +97,7 @@ export const shareSubscriberArticleEpic: Effect = (actions, state) =>
 const logShare = (event: string, params?: Record<string, unknown>) =>
   Analytics.logEvent(new AnalyticsData(event, generateArticleAnalyticsParams(undefined, params)));
 
-export const shareSubscriberArticleSuccessEpic: Effect = (actions) =>
+const shareSubscriberArticleSuccessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SHARE_SUBSCRIBER_ARTICLE_SUCCESS),
     map(({ payload }) => {
@@ -107,7 +107,7 @@ export const shareSubscriberArticleSuccessEpic: Effect = (actions) =>
     }),
   );
 
-export const shareSubscriberArticleFailureEpic: Effect = (actions) =>
+const shareSubscriberArticleFailureEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SHARE_SUBSCRIBER_ARTICLE_FAILURE),
     map(({ payload: { error, analyticsData } }) => {
@@ -125,3 +125,14 @@ export const shareSubscriberArticleFailureEpic: Effect = (actions) =>
       return Actions.shareSubscriberArticleFailureComplete();
     }),
   );
+
+export const GiftEpics = {
+  getUserArticleSharesEpic,
+  getUserArticleSharesOnProfileLoadEpic,
+  getUserArticleSharesOnUserSubscribeSuccessEpic,
+  getUserArticleSharesOnArticleShareEpic,
+  setGiftArticleStateEpic,
+  shareSubscriberArticleEpic,
+  shareSubscriberArticleSuccessEpic,
+  shareSubscriberArticleFailureEpic,
+};

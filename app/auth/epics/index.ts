@@ -1,26 +1,26 @@
 import type { ReduxModule } from '../../core/types';
-import * as dialog from './dialog';
-import * as failures from './failures';
-import * as games from './games';
-import * as gifts from './gifts';
-import * as mailedLinks from './mailedLinks';
-import * as passwordReset from './passwordReset';
-import * as reauthenticate from './reauthenticate';
-import * as session from './session';
-import * as signIn from './signIn';
-import * as token from './token';
+import { DialogEpics } from './dialog';
+import { FailureEpics } from './failures';
+import { GamesEpics } from './games';
+import { GiftEpics } from './gifts';
+import { MailedLinkEpics } from './mailedLinks';
+import { PasswordResetEpics } from './passwordReset';
+import { ReauthenticateEpics } from './reauthenticate';
+import { SessionEpics } from './session';
+import { SignInEpics } from './signIn';
+import { TokenEpics } from './token';
 
 const all = {
-  ...dialog,
-  ...failures,
-  ...games,
-  ...gifts,
-  ...mailedLinks,
-  ...passwordReset,
-  ...reauthenticate,
-  ...session,
-  ...signIn,
-  ...token,
+  ...DialogEpics,
+  ...FailureEpics,
+  ...GamesEpics,
+  ...GiftEpics,
+  ...MailedLinkEpics,
+  ...PasswordResetEpics,
+  ...ReauthenticateEpics,
+  ...SessionEpics,
+  ...SignInEpics,
+  ...TokenEpics,
 };
 
 /**

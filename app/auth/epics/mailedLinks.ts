@@ -21,7 +21,7 @@ import { selectEmailActionDetails } from '../emailChange/selectors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
 
 /** A link that was opened signed out goes on after the sign-in. */
-export const completeAuthEmailDeeplink: Effect = (actions, state) =>
+const completeAuthEmailDeeplink: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_SUCCESS),
     mergeMap((): Action[] => {
@@ -33,7 +33,7 @@ export const completeAuthEmailDeeplink: Effect = (actions, state) =>
   );
 
 /** The mark is stored and outlives what the provider says, so only the reader's own link may set it. */
-export const verifyEmailCheckAndApplyActionCodeEpic: Effect = (actions, state) =>
+const verifyEmailCheckAndApplyActionCodeEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_AND_APPLY_ACTION_CODE),
     tap(() => dismissModal(RouteNames.VerifyEmailDialog)),
@@ -58,14 +58,14 @@ export const verifyEmailCheckAndApplyActionCodeEpic: Effect = (actions, state) =
     ),
   );
 
-export const openVerifyEmailDialogEpic: Effect = (actions) =>
+const openVerifyEmailDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.OPEN_VERIFY_EMAIL_DIALOG),
     debugEvent('AUTH_OPEN_VERIFY_EMAIL_DIALOG'),
     map(({ payload: { email, password, mode } }) => RouteActions.VerifyEmailDialog(email, password, mode)),
   );
 
-export const showVerifyChangeEmailEpic: Effect = (actions) =>
+const showVerifyChangeEmailEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.OPEN_VERIFY_CHANGE_EMAIL_DIALOG),
     debugEvent('AUTH_OPEN_VERIFY_CHANGE_EMAIL_DIALOG'),
@@ -74,7 +74,7 @@ export const showVerifyChangeEmailEpic: Effect = (actions) =>
     map(({ payload }) => RouteActions.VerifyChangeEmail(payload.oobCode)),
   );
 
-export const showRollbackEmailDialogEpic: Effect = (actions) =>
+const showRollbackEmailDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.OPEN_ROLL_BACK_EMAIL_DIALOG),
     debugEvent('AUTH_OPEN_ROLL_BACK_EMAIL_DIALOG'),
@@ -83,7 +83,7 @@ export const showRollbackEmailDialogEpic: Effect = (actions) =>
     map(({ payload }) => RouteActions.RollbackEmail(payload.oobCode)),
   );
 
-export const navigateChangeEmailFromDialogEpic: Effect = (actions) =>
+const navigateChangeEmailFromDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.NAVIGATE_CHANGE_EMAIL_FROM_DIALOG),
     debugEvent('AUTH_NAV_CHANGE_EMAIL'),
@@ -91,3 +91,12 @@ export const navigateChangeEmailFromDialogEpic: Effect = (actions) =>
     delay(BETWEEN_DIALOGS),
     map(() => RouteActions.ChangeEmail()),
   );
+
+export const MailedLinkEpics = {
+  completeAuthEmailDeeplink,
+  verifyEmailCheckAndApplyActionCodeEpic,
+  openVerifyEmailDialogEpic,
+  showVerifyChangeEmailEpic,
+  showRollbackEmailDialogEpic,
+  navigateChangeEmailFromDialogEpic,
+};

@@ -22,7 +22,7 @@ import { KorvaneAuth } from '../identity/KorvaneAuth';
 
 const logCreated = () => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.CREATE_PASSWORD_SUCCESS));
 
-export const forgotPasswordEpic: Effect = (actions) =>
+const forgotPasswordEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.FORGOT_PASSWORD_REQUESTED, Types.SHOW_PASSWORD_RESET_FROM_DIALOG),
     debugEvent('AUTH_FORGOT_PASSWORD'),
@@ -41,10 +41,10 @@ export const forgotPasswordEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const setAutoShowPasswordEpic: Effect = (actions) =>
+const setAutoShowPasswordEpic: Effect = (actions) =>
   actions.pipe(ofType(Types.FORGOT_PASSWORD_REQUESTED), debugEvent('AUTH_SET_SHOW_PASSWORD'), map(setAutoShowPassword));
 
-export const showPasswordResetFromDialogEpic: Effect = (actions) =>
+const showPasswordResetFromDialogEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SHOW_PASSWORD_RESET_FROM_DIALOG),
     debugEvent('AUTH_SHOW_PASSWORD_RESET_FROM_DIALOG'),
@@ -70,7 +70,7 @@ const resetByCode = (oobCode: string, email: string, password: string) =>
     map(() => confirmedPasswordResetFulfilled({ email, password })),
   );
 
-export const confirmPasswordResetEpic: Effect = (actions) =>
+const confirmPasswordResetEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.CONFIRMED_PASSWORD_RESET),
     debugEvent('AUTH_CONFIRM_PASSWORD'),
@@ -86,7 +86,7 @@ export const confirmPasswordResetEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const redirectToSignInEpic: Effect = (actions, state) =>
+const redirectToSignInEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CONFIRMED_PASSWORD_RESET_FULFILLED),
     debugEvent('AUTH_REDIRECT_TO_SIGN_IN'),
@@ -101,3 +101,11 @@ export const redirectToSignInEpic: Effect = (actions, state) =>
         : [showAuth({ mode: DialogStates.SignIn })];
     }),
   );
+
+export const PasswordResetEpics = {
+  forgotPasswordEpic,
+  setAutoShowPasswordEpic,
+  showPasswordResetFromDialogEpic,
+  confirmPasswordResetEpic,
+  redirectToSignInEpic,
+};

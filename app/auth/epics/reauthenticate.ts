@@ -26,10 +26,12 @@ const reauthenticating =
       catchError(unhandledError),
     );
 
-export const reauthenticateAndCallActionEpic = reauthenticating(Types.RE_AUTHENTICATE_WITH_ACTION, ({ payload }) =>
+const reauthenticateAndCallActionEpic = reauthenticating(Types.RE_AUTHENTICATE_WITH_ACTION, ({ payload }) =>
   KorvaneAuth.reAuthenticate(payload.password),
 );
-export const reauthenticateWithSocialAndCallActionEpic = reauthenticating(
+const reauthenticateWithSocialAndCallActionEpic = reauthenticating(
   Types.RE_AUTHENTICATE_SOCIAL_WITH_ACTION,
   ({ payload: { socialAuthProviderType } }) => KorvaneAuth.reAuthenticateWithProvider({ socialAuthProviderType }),
 );
+
+export const ReauthenticateEpics = { reauthenticateAndCallActionEpic, reauthenticateWithSocialAndCallActionEpic };

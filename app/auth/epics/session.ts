@@ -38,7 +38,7 @@ import { whileSameReader } from '../reader';
 
 const SECOND = 1000;
 
-export const userSessionValidationHandlerEpic: Effect = (actions, state) =>
+const userSessionValidationHandlerEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.USER_CHANGED),
     debugEvent('AUTH_VALIDATE_SESSIONS_HANDLER'),
@@ -51,7 +51,7 @@ export const userSessionValidationHandlerEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const validateUserSessionsEpic: Effect = (actions, state) =>
+const validateUserSessionsEpic: Effect = (actions, state) =>
   combineLatest([
     actions.pipe(ofType(INSERT_DEVICE_INFO_ASYNC)),
     actions.pipe(ofType(Types.VALIDATE_USER_SESSIONS)),
@@ -78,7 +78,7 @@ const isLostConnection = (error: unknown) =>
     .toLowerCase()
     .includes('network error');
 
-export const onUserSessionValidationFailedEpic: Effect = (actions, state) =>
+const onUserSessionValidationFailedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.VALIDATE_USER_SESSIONS_FAILED),
     tap(() => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.SESSION_LIMIT_ERROR))),
@@ -94,13 +94,13 @@ export const onUserSessionValidationFailedEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const userSessionDeleteHandlerEpic: Effect = (actions) =>
+const userSessionDeleteHandlerEpic: Effect = (actions) =>
   actions.pipe(ofType(Types.SIGN_OUT), throttleTime(SECOND), map(deleteUserSession), catchError(unhandledError));
 
 /** Leaving doesn't wait for a service that doesn't answer. */
 const LONGEST_FAREWELL = 10_000;
 
-export const userSessionDeleteEpic: Effect = (actions, state) =>
+const userSessionDeleteEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.DELETE_USER_SESSION),
     debugEvent('AUTH_DELETE_USER_SESSION'),
@@ -116,10 +116,19 @@ export const userSessionDeleteEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const signOutEpic: Effect = (actions) =>
+const signOutEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.DELETE_USER_SESSION_COMPLETE),
     debugEvent('AUTH_SIGN_OUT'),
     tap(() => void KorvaneAuth.signOut()),
     map(signOutComplete),
   );
+
+export const SessionEpics = {
+  userSessionValidationHandlerEpic,
+  validateUserSessionsEpic,
+  onUserSessionValidationFailedEpic,
+  userSessionDeleteHandlerEpic,
+  userSessionDeleteEpic,
+  signOutEpic,
+};

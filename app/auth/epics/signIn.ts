@@ -21,7 +21,7 @@ import type { AuthUser } from '../types';
 /** The provider reports a sign-in twice. Once it has settled, the last report counts. */
 const SETTLED_AFTER = 500;
 
-export const setUserEpic: Effect = (actions) =>
+const setUserEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.FIREBASE_USER_STATE_CHANGE),
     debugEvent('AUTH_FIREBASE_USER_STATE_CHANGE'),
@@ -35,7 +35,7 @@ export const setUserEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const signInWithEmailEpic: Effect = (actions) =>
+const signInWithEmailEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SIGN_IN_WITH_EMAIL),
     debugEvent('AUTH_SIGN_IN_WITH_EMAIL'),
@@ -51,21 +51,13 @@ const socialEpic =
       map(() => signInWithProvider(provider)),
     );
 
-export const signInWithGoogleEpic = socialEpic(
-  Types.SIGN_IN_WITH_GOOGLE,
-  'AUTH_SIGN_IN_WITH_GOOGLE',
-  AuthProviderType.Google,
-);
-export const signInWithFacebookEpic = socialEpic(
+const signInWithGoogleEpic = socialEpic(Types.SIGN_IN_WITH_GOOGLE, 'AUTH_SIGN_IN_WITH_GOOGLE', AuthProviderType.Google);
+const signInWithFacebookEpic = socialEpic(
   Types.SIGN_IN_WITH_FACEBOOK,
   'AUTH_SIGN_IN_WITH_FACEBOOK',
   AuthProviderType.Facebook,
 );
-export const signInWithAppleEpic = socialEpic(
-  Types.SIGN_IN_WITH_APPLE,
-  'AUTH_SIGN_IN_WITH_APPLE',
-  AuthProviderType.Apple,
-);
+const signInWithAppleEpic = socialEpic(Types.SIGN_IN_WITH_APPLE, 'AUTH_SIGN_IN_WITH_APPLE', AuthProviderType.Apple);
 
 /** A sign-in with the address that the reader has changed to also ends that change. */
 const signedIn = (user: AuthUser, state: RootState): Action[] => {
@@ -74,7 +66,7 @@ const signedIn = (user: AuthUser, state: RootState): Action[] => {
   return [signInSuccess(user), ...(email === changedTo ? [completeCurrentEmailChangeRequest({ email })] : [])];
 };
 
-export const signInWithProviderEpic: Effect = (actions, state) =>
+const signInWithProviderEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_WITH_PROVIDER),
     debugEvent('AUTH_SIGN_IN_WITH_PROVIDER'),
@@ -88,7 +80,7 @@ export const signInWithProviderEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const registerWithEmailEpic: Effect = (actions) =>
+const registerWithEmailEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.REGISTER_WITH_EMAIL),
     debugEvent('AUTH_REGISTER_WITH_EMAIL'),
@@ -112,9 +104,20 @@ export const registerWithEmailEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const setAutoFillEmailEpic: Effect = (actions) =>
+const setAutoFillEmailEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SIGN_IN_WITH_EMAIL, Types.REGISTER_WITH_EMAIL),
     debugEvent('AUTH_SET_AUTO_FILL_EMAIL'),
     map(({ payload }) => setAutofillEmail(payload.email)),
   );
+
+export const SignInEpics = {
+  setUserEpic,
+  signInWithEmailEpic,
+  signInWithGoogleEpic,
+  signInWithFacebookEpic,
+  signInWithAppleEpic,
+  signInWithProviderEpic,
+  registerWithEmailEpic,
+  setAutoFillEmailEpic,
+};

@@ -26,7 +26,7 @@ const writeCookie = (write: () => Promise<void>) => {
 };
 
 /** Every request after the completion carries the new token. The web pages' cookie may still be on its way. */
-export const authTokenUpdatedEpic: Effect = (actions) =>
+const authTokenUpdatedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.AUTH_TOKEN_UPDATED),
     debugEvent('AUTH_TOKEN_UPDATED'),
@@ -38,7 +38,7 @@ export const authTokenUpdatedEpic: Effect = (actions) =>
     }),
   );
 
-export const clearAuthTokensOnSignOutEpic: Effect = (actions) =>
+const clearAuthTokensOnSignOutEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SIGN_OUT_COMPLETE),
     debugEvent('AUTH_CLEAR_TOKENS_ON_SIGN_OUT'),
@@ -50,7 +50,7 @@ export const clearAuthTokensOnSignOutEpic: Effect = (actions) =>
   );
 
 /** The new token itself comes back through the provider's report. */
-export const refreshAuthTokenEpic: Effect = (actions, state) =>
+const refreshAuthTokenEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REFRESH_AUTH_TOKEN, READY_FOR_DISPLAY),
     filter(() => selectIsConnected(state.value)),
@@ -68,9 +68,16 @@ export const refreshAuthTokenEpic: Effect = (actions, state) =>
   );
 
 /** Without a connection the provider's report of nobody is passed over. A refresh finds that the reader has left. */
-export const finishSignOutOnReconnectEpic: Effect = (actions, state) =>
+const finishSignOutOnReconnectEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(CONNECTION_CHANGED),
     filter(({ payload }) => payload && Boolean(getUser(state.value)) && isSignOutUnfinished(state.value)),
     map(() => refreshAuthToken()),
   );
+
+export const TokenEpics = {
+  authTokenUpdatedEpic,
+  clearAuthTokensOnSignOutEpic,
+  refreshAuthTokenEpic,
+  finishSignOutOnReconnectEpic,
+};

@@ -7,10 +7,10 @@ import { ConfigActions, ConfigTypes } from './actions';
 import { loadConfig, timeDelayedLoadConfigWithoutFetch } from './ConfigLoader';
 import { indexConfig } from './siteIndex';
 
-export const checkForConfigUpdateOnStartUp: Effect = (action$) =>
+const checkForConfigUpdateOnStartUp: Effect = (action$) =>
   action$.pipe(ofType(STARTUP), map(ConfigActions.performFetch));
 
-export const checkForConfigUpdateOnForeground: Effect = (action$) =>
+const checkForConfigUpdateOnForeground: Effect = (action$) =>
   action$.pipe(
     ofType(UPDATE_APP_STATE),
     filter(({ payload }) => payload.previous === 'background' && payload.current === 'active'),
@@ -37,5 +37,12 @@ const loadOn =
       map(ConfigActions.configFetchedFulfilled),
     );
 
-export const performFetch = loadOn(ConfigTypes.CONFIG_PERFORM_FETCH, false);
-export const performImmediateFetchAndActivate = loadOn(ConfigTypes.CONFIG_PERFORM_IMMEDIATE_FETCH_AND_ACTIVATE, true);
+const performFetch = loadOn(ConfigTypes.CONFIG_PERFORM_FETCH, false);
+const performImmediateFetchAndActivate = loadOn(ConfigTypes.CONFIG_PERFORM_IMMEDIATE_FETCH_AND_ACTIVATE, true);
+
+export const ConfigEpics = {
+  checkForConfigUpdateOnStartUp,
+  checkForConfigUpdateOnForeground,
+  performFetch,
+  performImmediateFetchAndActivate,
+};

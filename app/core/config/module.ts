@@ -1,19 +1,7 @@
 import type { ReduxModule } from '../types';
 import { ConfigTypes } from './actions';
-import {
-  checkForConfigUpdateOnForeground,
-  checkForConfigUpdateOnStartUp,
-  performFetch,
-  performImmediateFetchAndActivate,
-} from './epics';
+import { ConfigEpics } from './epics';
 import { configReducer } from './slice';
-
-const ConfigEpics = {
-  checkForConfigUpdateOnStartUp,
-  checkForConfigUpdateOnForeground,
-  performFetch,
-  performImmediateFetchAndActivate,
-};
 
 export const ConfigReduxModule: ReduxModule = {
   epics: ConfigEpics,

@@ -19,7 +19,7 @@ export const getAdvertisingInfo = async () => {
 };
 
 /** The reader may have reset the id in the system's settings, so each return to the app asks again. */
-export const requestDeviceInfo: Effect = (actions) =>
+const requestDeviceInfo: Effect = (actions) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
     filter(({ payload }) => payload.current === 'active'),
@@ -28,9 +28,11 @@ export const requestDeviceInfo: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const receiveAdvertisingInfoEpic: Effect = (actions) =>
+const receiveAdvertisingInfoEpic: Effect = (actions) =>
   actions.pipe(
     ofType(RECEIVE_ADVERTISING_ID),
     filter(({ payload }) => payload.id === defaultAdId),
     map(() => setAudienceSegmentsAction({ Audience: [] })),
   );
+
+export const DeviceInfoEpics = { requestDeviceInfo, receiveAdvertisingInfoEpic };

@@ -1,7 +1,7 @@
 import { device } from '../../../platform/device';
 import { redactError } from '../../../platform/redact';
 import type { AppStore, ReduxModule } from '../types';
-import { receiveAdvertisingInfoEpic, requestDeviceInfo } from './epics';
+import { DeviceInfoEpics } from './epics';
 import { DO_NOT_USE_insertDeviceInfoAsync, insertDeviceInfo, reducer, STATE_KEY } from './slice';
 
 const ONE_GIBIBYTE = 1_073_741_824;
@@ -22,7 +22,7 @@ const attach = (store: AppStore) => {
 };
 
 export const DeviceInfoModule: ReduxModule = {
-  epics: { requestDeviceInfo, receiveAdvertisingInfoEpic },
+  epics: DeviceInfoEpics,
   reducers: { [STATE_KEY]: reducer },
   persistedStateKeys: [],
   attach,

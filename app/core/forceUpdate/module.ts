@@ -8,7 +8,7 @@ import { FORCE_UPDATE_STATE_KEY, forceUpdateReducer, outOfDateAppDetected } from
 import { isOutOfDate } from './version';
 
 /** Once per launch: an app older than the configuration's minimum is locked until it is updated. */
-export const forceUpdateEpic: Effect = (actions, state) =>
+const forceUpdateEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(APP_INIT),
     switchMap(() =>

@@ -13,7 +13,7 @@ import {
 } from './actions';
 
 /** The first screen shows once the splash has run, the start-up work has begun and a configuration is there. */
-export const appLoadingEpic: Effect = (actions) =>
+const appLoadingEpic: Effect = (actions) =>
   actions.pipe(
     ofType(APP_INIT),
     switchMap(() =>
@@ -27,10 +27,12 @@ export const appLoadingEpic: Effect = (actions) =>
   );
 
 /** Notes the first launch, and the first one after a sign-out, which empties the profile. */
-export const appLocalStoreLoadedEpic: Effect = (actions, state) =>
+const appLocalStoreLoadedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(READY_FOR_DISPLAY),
     filter(() => state.value.profile?.localStoreLoaded === ''),
     tap(() => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.LOCAL_STORE_INITIAL_LOAD, {}))),
     switchMap(() => of(setLocalStoreLoadedAction(new Date().toISOString()))),
   );
+
+export const AppLoadingEpics = { appLoadingEpic, appLocalStoreLoadedEpic };

@@ -1,9 +1,9 @@
 import type { ReduxModule } from '../types';
-import { appLoadingEpic, appLocalStoreLoadedEpic } from './epics';
+import { AppLoadingEpics } from './epics';
 import { appLoadingReducer, STATE_KEY } from './slice';
 
 export const AppLoadingReduxModule: ReduxModule = {
-  epics: { appLoadingEpic, appLocalStoreLoadedEpic },
+  epics: AppLoadingEpics,
   reducers: { [STATE_KEY]: appLoadingReducer },
   persistedStateKeys: [],
   attach: () => {},

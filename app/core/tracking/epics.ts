@@ -20,7 +20,7 @@ export const AppTrackingTransparencyPlugin = {
 const isOpen = async () => ['unavailable', 'denied'].includes(await AppTrackingTransparencyPlugin.hasPermission());
 
 /** Asks two seconds after each return to the app, for as long as the reader hasn't answered. */
-export const showATTModalEpic: Effect = (actions) =>
+const showATTModalEpic: Effect = (actions) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
     filter(({ payload }) => device.os === 'ios' && payload.current === 'active'),
@@ -30,3 +30,5 @@ export const showATTModalEpic: Effect = (actions) =>
     map(() => setHasSeenATTModalAction(new Date())),
     catchError(unhandledError),
   );
+
+export const TrackingEpics = { showATTModalEpic };

@@ -1,8 +1,8 @@
 import type { ReduxModule } from '../types';
-import { showATTModalEpic } from './epics';
+import { TrackingEpics } from './epics';
 
 export const AppTrackingTransparencyReduxModule: ReduxModule = {
-  epics: { showATTModalEpic },
+  epics: TrackingEpics,
   reducers: {},
   persistedStateKeys: [],
   attach: () => {},

@@ -4,7 +4,7 @@ import * as A from '../actions';
 import { downloadThumbnailSize as size } from '../types';
 import { asking, prefetching } from './asking';
 
-export const bookmarkPage = asking(
+const bookmarkPage = asking(
   A.BOOKMARK_REQUESTED,
   async ({ pageNumber, publicationId, editionId }) => {
     await PageSuiteAPI.bookmarkPage(pageNumber, editionId);
@@ -13,7 +13,7 @@ export const bookmarkPage = asking(
   A.bookmarkPageFailed,
 );
 
-export const deleteBookmark = asking(
+const deleteBookmark = asking(
   A.BOOKMARK_DELETION_REQUESTED,
   async ({ pageNumber, editionId }) => {
     await PageSuiteAPI.deleteBookmark(pageNumber, editionId);
@@ -22,7 +22,7 @@ export const deleteBookmark = asking(
   A.deleteBookmarkFailed,
 );
 
-export const retrieveAllBookmarks = asking(
+const retrieveAllBookmarks = asking(
   A.BOOKMARKS_ARRAY_REQUESTED,
   () => PageSuiteAPI.retrieveAllBookmarks().then(A.ePublicationBookmarksArrayRequestedConfirmation),
   A.getAllBookmarksFailed,
@@ -51,38 +51,50 @@ const ofPublication = async ({ publicationId }: { publicationId: string }) => {
   return A.ePublicationThumbnailPathForBookmarkedPublicationReceived(publicationId, size, path);
 };
 
-export const bookmarkSavePageThumbnailOnAdd = asking(
+const bookmarkSavePageThumbnailOnAdd = asking(
   A.BOOKMARK_REQUESTED_CONFIRMATION,
   (bookmark) => ofPage(bookmark).then(prefetching),
   A.getBookmarkPageThumbnailFailed,
 );
 
-export const bookmarkSaveEditionThumbnailOnAdd = asking(
+const bookmarkSaveEditionThumbnailOnAdd = asking(
   A.BOOKMARK_REQUESTED_CONFIRMATION,
   (bookmark) => ofEdition(bookmark).then(prefetching),
   A.getBookmarkEditionThumbnailFailed,
 );
 
-export const bookmarkSavePublicationThumbnailOnAdd = asking(
+const bookmarkSavePublicationThumbnailOnAdd = asking(
   A.BOOKMARK_REQUESTED_CONFIRMATION,
   (bookmark) => ofPublication(bookmark).then(prefetching),
   A.getBookmarkPublicationThumbnailFailed,
 );
 
-export const retrieveThumbnailImagePathForBookmarkedPublication = asking(
+const retrieveThumbnailImagePathForBookmarkedPublication = asking(
   A.THUMBNAIL_PATH_FOR_BOOKMARKED_PUBLICATION_REQUESTED,
   ofPublication,
   A.getBookmarkPublicationThumbnailFailed,
 );
 
-export const retrieveThumbnailImagePathForBookmarkedEdition = asking(
+const retrieveThumbnailImagePathForBookmarkedEdition = asking(
   A.THUMBNAIL_PATH_FOR_BOOKMARKED_EDITION_REQUESTED,
   ofEdition,
   A.getBookmarkEditionThumbnailFailed,
 );
 
-export const retrieveThumbnailImagePathForBookmarkedPage = asking(
+const retrieveThumbnailImagePathForBookmarkedPage = asking(
   A.THUMBNAIL_PATH_FOR_BOOKMARKED_PAGE_REQUESTED,
   ofPage,
   A.getBookmarkPageThumbnailFailed,
 );
+
+export const BookmarkEpics = {
+  bookmarkPage,
+  deleteBookmark,
+  retrieveAllBookmarks,
+  bookmarkSavePageThumbnailOnAdd,
+  bookmarkSaveEditionThumbnailOnAdd,
+  bookmarkSavePublicationThumbnailOnAdd,
+  retrieveThumbnailImagePathForBookmarkedPublication,
+  retrieveThumbnailImagePathForBookmarkedEdition,
+  retrieveThumbnailImagePathForBookmarkedPage,
+};

@@ -5,7 +5,7 @@ import { parsed } from '../listeners';
 import { downloadThumbnailSize as size } from '../types';
 import { asking, prefetching } from './asking';
 
-export const downloadEdition = asking(
+const downloadEdition = asking(
   A.EDITION_DOWNLOAD_REQUESTED,
   async ({ editionId }) => {
     await PageSuiteAPI.downloadEdition(editionId);
@@ -14,7 +14,7 @@ export const downloadEdition = asking(
   A.downloadEditionFailed,
 );
 
-export const downloadPage = asking(
+const downloadPage = asking(
   A.PAGE_DOWNLOAD_REQUESTED,
   async ({ pageNumber, editionId }) => {
     await PageSuiteAPI.downloadPage(pageNumber, editionId);
@@ -23,7 +23,7 @@ export const downloadPage = asking(
   A.downloadPageFailed,
 );
 
-export const retrieveAllDownloads = asking(
+const retrieveAllDownloads = asking(
   A.ALL_DOWNLOADS_REQUESTED,
   async () =>
     A.ePublicationAllDownloadsReceived(
@@ -32,7 +32,7 @@ export const retrieveAllDownloads = asking(
   A.getAllDownloadsFailed,
 );
 
-export const removeDownloadedEdition = asking(
+const removeDownloadedEdition = asking(
   A.EDITION_DOWNLOAD_DELETION_REQUESTED,
   async ({ editionId }) => {
     await PageSuiteAPI.deleteDownloadedEdition(editionId);
@@ -41,7 +41,7 @@ export const removeDownloadedEdition = asking(
   A.deleteEditionFailed,
 );
 
-export const deleteDownloadedPage = asking(
+const deleteDownloadedPage = asking(
   A.PAGE_DOWNLOAD_DELETION_REQUESTED,
   async ({ pageNumber, editionId }) => {
     await PageSuiteAPI.deleteDownloadedPage(pageNumber, editionId);
@@ -50,7 +50,7 @@ export const deleteDownloadedPage = asking(
   A.deletePageFailed,
 );
 
-export const retrievePathForDownloadedPage = asking(
+const retrievePathForDownloadedPage = asking(
   A.PATH_FOR_DOWNLOADED_PAGE_REQUESTED,
   async ({ pageNumber, editionId }) => {
     const path = await PageSuiteAPI.retrievePathForDownloadedPage(pageNumber, editionId);
@@ -59,7 +59,7 @@ export const retrievePathForDownloadedPage = asking(
   A.getPagePathFailed,
 );
 
-export const retrieveThumbnailImagePathForDownloadedEdition = asking(
+const retrieveThumbnailImagePathForDownloadedEdition = asking(
   A.EDITION_DOWNLOAD_REQUEST_CONFIRMATION,
   async ({ editionId }) => {
     const path = await PageSuiteAPI.retrieveThumbnailImagePathForEdition(editionId, size);
@@ -68,7 +68,7 @@ export const retrieveThumbnailImagePathForDownloadedEdition = asking(
   A.getDownloadedEditionThumbnailFailed,
 );
 
-export const retrieveThumbnailImagePathForDownloadedPage = asking(
+const retrieveThumbnailImagePathForDownloadedPage = asking(
   A.PAGE_DOWNLOAD_REQUEST_CONFIRMATION,
   async ({ pageNumber, editionId }) => {
     // Thumbnails count from 1.
@@ -77,3 +77,14 @@ export const retrieveThumbnailImagePathForDownloadedPage = asking(
   },
   A.getDownloadedPageThumbnailFailed,
 );
+
+export const DownloadEpics = {
+  downloadEdition,
+  downloadPage,
+  retrieveAllDownloads,
+  removeDownloadedEdition,
+  deleteDownloadedPage,
+  retrievePathForDownloadedPage,
+  retrieveThumbnailImagePathForDownloadedEdition,
+  retrieveThumbnailImagePathForDownloadedPage,
+};

@@ -30,7 +30,7 @@ const storedKey = (state: RootState) => {
   return key ? of(A.ePublicationsApiKeyLoaded(key)) : EMPTY;
 };
 
-export const startEventListeners: Effect = (actions) =>
+const startEventListeners: Effect = (actions) =>
   actions.pipe(
     ofType(READY_FOR_DISPLAY),
     take(1),
@@ -45,7 +45,7 @@ export const startEventListeners: Effect = (actions) =>
   );
 
 /** Also at every later change of the reader, so at each renewal of the token. */
-export const retrieveAPIKeyOnStartUpIfSignedIn: Effect = (actions, state) =>
+const retrieveAPIKeyOnStartUpIfSignedIn: Effect = (actions, state) =>
   actions.pipe(
     ofType(APP_INIT),
     switchMap(() => combineLatest([actions.pipe(ofType(READY_FOR_DISPLAY)), actions.pipe(ofType(USER_CHANGED))])),
@@ -54,10 +54,10 @@ export const retrieveAPIKeyOnStartUpIfSignedIn: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const retrieveAPIKeyAfterSignIn: Effect = (actions) =>
+const retrieveAPIKeyAfterSignIn: Effect = (actions) =>
   actions.pipe(ofType(SIGN_IN_SUCCESS), map(A.ePublicationsApiKeyRequested), catchError(unhandledError));
 
-export const apiKeyRequested = asking(
+const apiKeyRequested = asking(
   A.E_PUBLICATIONS_API_KEY_REQUESTED,
   async () => {
     const { data } = await ProfileApi.getPageSuiteApiKey();
@@ -69,7 +69,7 @@ export const apiKeyRequested = asking(
   switchMap,
 );
 
-export const sendAPIKeyIfOffline: Effect = (actions, state) =>
+const sendAPIKeyIfOffline: Effect = (actions, state) =>
   actions.pipe(
     ofType(READY_FOR_DISPLAY),
     filter(() => !selectIsConnected(state.value)),
@@ -78,21 +78,21 @@ export const sendAPIKeyIfOffline: Effect = (actions, state) =>
   );
 
 /** A renewal that is slow or fails must not close the editions, least of all the downloaded ones. */
-export const sendStoredAPIKeyMeanwhile: Effect = (actions, state) =>
+const sendStoredAPIKeyMeanwhile: Effect = (actions, state) =>
   actions.pipe(
     ofType(A.E_PUBLICATIONS_API_KEY_REQUESTED),
     mergeMap(() => storedKey(state.value)),
     catchError(unhandledError),
   );
 
-export const sendApiKeyToPageSuiteLibrary = asking(
+const sendApiKeyToPageSuiteLibrary = asking(
   A.E_PUBLICATIONS_API_KEY_LOADED,
   (key) => PageSuiteAPI.setApiKey(fromBase64(key)).then(A.ePublicationsApiKeySetSuccess),
   A.ePublicationsApiKeySetFailed,
   switchMap,
 );
 
-export const apiKeySetSuccess: Effect = (actions, state) =>
+const apiKeySetSuccess: Effect = (actions, state) =>
   actions.pipe(
     ofType(A.E_PUBLICATIONS_API_KEY_SET_SUCCESS),
     mergeMap(() => [
@@ -103,7 +103,7 @@ export const apiKeySetSuccess: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const setEditionArchiveLimit = asking(
+const setEditionArchiveLimit = asking(
   A.E_PUBLICATIONS_EDITION_ARCHIVE_LIMIT_SET,
   ({ archiveLimit }) =>
     PageSuiteAPI.setEditionArchiveLimit(archiveLimit).then(A.EPublicationsEditionArchiveLimitSetSuccess),
@@ -111,7 +111,7 @@ export const setEditionArchiveLimit = asking(
   switchMap,
 );
 
-export const refreshCachedThumbnails: Effect = (actions) =>
+const refreshCachedThumbnails: Effect = (actions) =>
   actions.pipe(
     ofType(A.E_PUBLICATIONS_API_KEY_SET_SUCCESS),
     filter(() => device.os === 'ios'),
@@ -121,10 +121,24 @@ export const refreshCachedThumbnails: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const ePublicationsReceivedFromConfig: Effect = (actions, state) =>
+const ePublicationsReceivedFromConfig: Effect = (actions, state) =>
   actions.pipe(
     ofType(CONFIG_FETCH_FULFILLED),
     map(() => settingsOf(state.value)),
     map((epub) => A.ePublicationsReceived({ ePubIDsByType: epub?.epublications, tabs: epub?.epublicationsTabs })),
     catchError(unhandledError),
   );
+
+export const LibraryEpics = {
+  startEventListeners,
+  retrieveAPIKeyOnStartUpIfSignedIn,
+  retrieveAPIKeyAfterSignIn,
+  apiKeyRequested,
+  sendAPIKeyIfOffline,
+  sendStoredAPIKeyMeanwhile,
+  sendApiKeyToPageSuiteLibrary,
+  apiKeySetSuccess,
+  setEditionArchiveLimit,
+  refreshCachedThumbnails,
+  ePublicationsReceivedFromConfig,
+};

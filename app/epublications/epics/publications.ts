@@ -10,7 +10,7 @@ import { getEPublication, getEPublicationEdition } from '../selectors';
 import { defaultThumbnailSize } from '../types';
 import { asking } from './asking';
 
-export const loadEPublicationsDataEpic = asking(
+const loadEPublicationsDataEpic = asking(
   A.E_PUBLICATION_EDITIONS_DATA_REQUESTED,
   (id, state) => {
     const held = getEPublication(id, state);
@@ -20,7 +20,7 @@ export const loadEPublicationsDataEpic = asking(
   (error, id) => A.ePublicationEditionsDataFailed(id, error),
 );
 
-export const loadPublicationThumbnailEpic = asking(
+const loadPublicationThumbnailEpic = asking(
   A.E_PUBLICATION_THUMBNAIL_REQUESTED,
   async ({ id, size = defaultThumbnailSize }, state) => {
     const held = device.os === 'android' && getEPublication(id, state)?.thumbnail;
@@ -32,7 +32,7 @@ export const loadPublicationThumbnailEpic = asking(
   (error, { id }) => A.ePublicationThumbnailFailed(id, error),
 );
 
-export const loadPublicationEditionThumbnailEpic = asking(
+const loadPublicationEditionThumbnailEpic = asking(
   A.E_PUBLICATION_EDITION_THUMBNAIL_REQUESTED,
   async ({ id, size = defaultThumbnailSize }, state) => {
     const held = getEPublicationEdition(state, id);
@@ -43,7 +43,7 @@ export const loadPublicationEditionThumbnailEpic = asking(
   (error, { id }) => A.ePublicationEditionThumbnailFailed(id, error),
 );
 
-export const retrievePublicationForMonth = asking(
+const retrievePublicationForMonth = asking(
   A.E_PUBLICATIONS_PUBLICATION_FOR_MONTH_REQUESTED,
   async ({ publicationId, month }) => {
     const editions = JSON.parse(await PageSuiteAPI.retrieveEditionArchive(publicationId, month));
@@ -53,7 +53,7 @@ export const retrievePublicationForMonth = asking(
   switchMap,
 );
 
-export const trackEditionReadingTime: Effect = (actions) =>
+const trackEditionReadingTime: Effect = (actions) =>
   actions.pipe(
     ofType(A.E_PUBLICATION_EDITION_FINISH_READING),
     map(({ payload }) => {
@@ -65,10 +65,19 @@ export const trackEditionReadingTime: Effect = (actions) =>
   );
 
 /** In the action's own turn: the reader tells the view to scroll right after dispatching it. */
-export const setPageToScrollTo: Effect = (actions) =>
+const setPageToScrollTo: Effect = (actions) =>
   actions.pipe(
     ofType(A.E_PUBLICATIONS_SET_PAGE_TO_SCROLL_TO),
     mergeMap(({ payload }) => PageSuiteAPI.setPageToScrollTo(payload)),
     ignoreElements(),
     catchError(unhandledError),
   );
+
+export const PublicationEpics = {
+  loadEPublicationsDataEpic,
+  loadPublicationThumbnailEpic,
+  loadPublicationEditionThumbnailEpic,
+  retrievePublicationForMonth,
+  trackEditionReadingTime,
+  setPageToScrollTo,
+};

@@ -10,7 +10,7 @@ import { toExperts, toQuestion, toQuestions } from '../records';
 /** From the closing of the form to the confirmation. */
 const CONFIRM_AFTER = 2000;
 
-export const loadExpertsEpic: Effect = (actions) =>
+const loadExpertsEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_EXPERTS),
     switchMap(({ payload: { site } }) =>
@@ -22,7 +22,7 @@ export const loadExpertsEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const fetchRecentQuestionsByPermatitle: Effect = (actions) =>
+const fetchRecentQuestionsByPermatitle: Effect = (actions) =>
   actions.pipe(
     ofType(Types.REQUEST_EXPERT_RECENT_QUESTION_BY_PERMATITLE),
     mergeMap(({ payload: { permatitle } }) =>
@@ -34,7 +34,7 @@ export const fetchRecentQuestionsByPermatitle: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const FetchQuestionWithPermatitle: Effect = (actions) =>
+const FetchQuestionWithPermatitle: Effect = (actions) =>
   actions.pipe(
     ofType(Types.FETCH_QUESTION_WITH_PERMATITLE),
     switchMap(({ payload: { permatitle } }) =>
@@ -47,7 +47,7 @@ export const FetchQuestionWithPermatitle: Effect = (actions) =>
   );
 
 /** A second press comes before the form is disabled, and sends nothing. */
-export const postExpertQuestion: Effect = (actions) =>
+const postExpertQuestion: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SUBMIT_EXPERT_QUESTION),
     exhaustMap(({ payload: submission }) => {
@@ -65,3 +65,10 @@ export const postExpertQuestion: Effect = (actions) =>
     }),
     catchError(unhandledError),
   );
+
+export const ExpertEpics = {
+  loadExpertsEpic,
+  fetchRecentQuestionsByPermatitle,
+  FetchQuestionWithPermatitle,
+  postExpertQuestion,
+};

@@ -71,20 +71,20 @@ const nextPage =
       catchError(unhandledError),
     );
 
-export const RequestExpertQuestionsByPermatitle = firstPage(
+const RequestExpertQuestionsByPermatitle = firstPage(
   Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE,
   ExpertsActions.requestExpertQuestionsByPermatitleFailed,
 );
-export const RequestExpertQuestionsByCategory = firstPage(
+const RequestExpertQuestionsByCategory = firstPage(
   Types.REQUEST_EXPERT_QUESTIONS_BY_CATEGORY,
   ExpertsActions.requestExpertCategoriesByPermatitleFailed,
 );
-export const RequestExpertQuestionsByPermatitlePaging = nextPage(Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE_PAGING);
-export const RequestExpertQuestionsByCategoryPermatitlePaging = nextPage(
+const RequestExpertQuestionsByPermatitlePaging = nextPage(Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE_PAGING);
+const RequestExpertQuestionsByCategoryPermatitlePaging = nextPage(
   Types.REQUEST_EXPERT_QUESTIONS_BY_CATEGORY_PERMATITLE_PAGING,
 );
 
-export const RequestQuestionCategories: Effect = (actions) =>
+const RequestQuestionCategories: Effect = (actions) =>
   actions.pipe(
     ofType(Types.REQUEST_QUESTION_CATEGORIES),
     switchMap(({ payload: { permatitle } }) =>
@@ -95,3 +95,11 @@ export const RequestQuestionCategories: Effect = (actions) =>
     ),
     catchError(unhandledError),
   );
+
+export const QuestionListEpics = {
+  RequestExpertQuestionsByPermatitle,
+  RequestExpertQuestionsByCategory,
+  RequestExpertQuestionsByPermatitlePaging,
+  RequestExpertQuestionsByCategoryPermatitlePaging,
+  RequestQuestionCategories,
+};

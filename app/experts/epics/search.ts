@@ -24,7 +24,7 @@ const logQuery = (breadcrumb: string, query: string) => {
 };
 
 /** The wait stands inside the switch: a new term voids the running search at once, not after its own quiet period. */
-export const searchEpic: Effect = (actions) =>
+const searchEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SET_SEARCH_TERM),
     switchMap(({ payload: { site, searchTerm, breadCrumb } }) =>
@@ -44,7 +44,7 @@ const showsEarlierTerm = (state: RootState) => isFirstPageMissing(state) && getS
 const canLoadMore = (state: RootState) =>
   !getSearchIsLoading(state) && getCanLoadMoreSearchResults(state) && !showsEarlierTerm(state);
 
-export const RequestNextPageEpic: Effect = (actions, state) =>
+const RequestNextPageEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REQUEST_NEXT_PAGE),
     filter(() => canLoadMore(state.value)),
@@ -52,7 +52,7 @@ export const RequestNextPageEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const loadMoreEpic: Effect = (actions, state) =>
+const loadMoreEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.FETCH_MORE_SEARCHES),
     switchMap(({ payload: { searchTerm } }) => {
@@ -66,3 +66,5 @@ export const loadMoreEpic: Effect = (actions, state) =>
     }),
     catchError(unhandledError),
   );
+
+export const SearchEpics = { searchEpic, RequestNextPageEpic, loadMoreEpic };

@@ -21,7 +21,7 @@ const ask = <Answer>(
     catchError((error) => of(failed(error))),
   );
 
-export const loadDriverStandings: Effect = (actions) =>
+const loadDriverStandings: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_DRIVER_STANDINGS),
     switchMap(({ payload }) =>
@@ -38,7 +38,7 @@ export const loadDriverStandings: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const loadTeamStandings: Effect = (actions) =>
+const loadTeamStandings: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_TEAM_STANDINGS),
     switchMap(({ payload }) =>
@@ -51,7 +51,7 @@ export const loadTeamStandings: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const loadSchedule: Effect = (actions) =>
+const loadSchedule: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_SCHEDULE),
     switchMap(() =>
@@ -64,7 +64,7 @@ export const loadSchedule: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const loadResults: Effect = (actions) =>
+const loadResults: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_RESULTS),
     switchMap(({ payload }) =>
@@ -78,7 +78,7 @@ export const loadResults: Effect = (actions) =>
   );
 
 /** A check that a load overtakes would speak of a race, or of a time, that is no longer the one shown. */
-export const checkForRaceUpdates: Effect = (actions, state) =>
+const checkForRaceUpdates: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_FOR_UPDATE),
     switchMap(({ payload }) => {
@@ -93,14 +93,14 @@ export const checkForRaceUpdates: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const clearAndLoadRace: Effect = (actions) =>
+const clearAndLoadRace: Effect = (actions) =>
   actions.pipe(
     ofType(Types.CLEAR_AND_LOAD_RACE),
     map(({ payload }) => Actions.loadRace(payload.raceId)),
     catchError(unhandledError),
   );
 
-export const loadRace: Effect = (actions) =>
+const loadRace: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_RACE),
     switchMap(({ payload }) =>
@@ -116,7 +116,7 @@ export const loadRace: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const loadAllRaceSessions: Effect = (actions) =>
+const loadAllRaceSessions: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_RACE_COMPLETE),
     mergeMap(({ payload: { race } }) =>
@@ -130,7 +130,7 @@ export const loadAllRaceSessions: Effect = (actions) =>
   );
 
 /** Side by side. What is under way when another race is followed is dropped. */
-export const loadRaceSession: Effect = (actions) =>
+const loadRaceSession: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_RACE_SESSION),
     mergeMap(({ payload: { raceId, sessionId, sessionEnum } }) =>
@@ -150,3 +150,15 @@ export const loadRaceSession: Effect = (actions) =>
     ),
     catchError(unhandledError),
   );
+
+export const FormulaOneEpics = {
+  loadDriverStandings,
+  loadTeamStandings,
+  loadSchedule,
+  loadResults,
+  checkForRaceUpdates,
+  clearAndLoadRace,
+  loadRace,
+  loadAllRaceSessions,
+  loadRaceSession,
+};

@@ -10,7 +10,7 @@ import { getPaywallId } from '../../subscription';
 import * as Actions from '../actions';
 import * as Types from '../actionTypes';
 
-export const requestSubscriptionEpic: Effect = (actions, state) =>
+const requestSubscriptionEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REQUEST_SUBSCRIPTION_DETAILS_ACTION),
     switchMap(() => {
@@ -33,7 +33,7 @@ export const requestSubscriptionEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const emailInvoicesEpic: Effect = (actions, state) =>
+const emailInvoicesEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.EMAIL_INVOICES),
     switchMap(({ payload }) =>
@@ -48,7 +48,7 @@ export const emailInvoicesEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const emailInvoicesSuccessEpic: Effect = (actions) =>
+const emailInvoicesSuccessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.EMAIL_INVOICES_SUCCESS, Types.EMAIL_INVOICES_FAILED),
     map(({ type }) => {
@@ -61,3 +61,5 @@ export const emailInvoicesSuccessEpic: Effect = (actions) =>
       return Actions.emailInvoicesSuccessComplete();
     }),
   );
+
+export const AccountEpics = { requestSubscriptionEpic, emailInvoicesEpic, emailInvoicesSuccessEpic };

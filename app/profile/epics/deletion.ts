@@ -17,7 +17,7 @@ const showDeleteProfileSuccessSnackbar = () =>
     backgroundColor: PlatformConstants.instance.style.snackbar.successBackground,
   });
 
-export const deleteProfileEpic: Effect = (actions, state) =>
+const deleteProfileEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(DELETE_PROFILE),
     map(() =>
@@ -33,14 +33,14 @@ export const deleteProfileEpic: Effect = (actions, state) =>
   );
 
 /** No answer will close it any more. */
-export const closeLoaderOfFormerReaderEpic: Effect = (actions) =>
+const closeLoaderOfFormerReaderEpic: Effect = (actions) =>
   actions.pipe(
     ofType(READER_CHANGED),
     tap(() => closeRoute(RouteNames.DeleteProfileLoader)),
     ignoreElements(),
   );
 
-export const deleteProfileSuccessEpic: Effect = (actions) =>
+const deleteProfileSuccessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(DELETE_PROFILE_SUCCESS),
     map(() => {
@@ -53,7 +53,7 @@ export const deleteProfileSuccessEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const deleteProfileFailedEpic: Effect = (actions) =>
+const deleteProfileFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(DELETE_PROFILE_FAILED),
     map(() => {
@@ -62,3 +62,10 @@ export const deleteProfileFailedEpic: Effect = (actions) =>
     }),
     catchError(unhandledError),
   );
+
+export const DeletionEpics = {
+  deleteProfileEpic,
+  closeLoaderOfFormerReaderEpic,
+  deleteProfileSuccessEpic,
+  deleteProfileFailedEpic,
+};

@@ -41,7 +41,7 @@ const storingError =
 
 // A new number
 
-export const sendOTPForMobileNumberAndUpdateEpic: Effect = (actions, state) =>
+const sendOTPForMobileNumberAndUpdateEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE),
     switchMap(({ payload: { mobileNumber, shouldResend } }) =>
@@ -54,7 +54,7 @@ export const sendOTPForMobileNumberAndUpdateEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const sendOTPForMobileNumberAndUpdateSuccessEpic: Effect = (actions) =>
+const sendOTPForMobileNumberAndUpdateSuccessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_SUCCESS),
     tap(() => {
@@ -66,11 +66,9 @@ export const sendOTPForMobileNumberAndUpdateSuccessEpic: Effect = (actions) =>
     map(({ payload }) => RouteActions.EnterOTPDialog(payload.mobileNumber)),
   );
 
-export const sendOTPForMobileNumberAndUpdateFailedEpic = storingError(
-  Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_FAILED,
-);
+const sendOTPForMobileNumberAndUpdateFailedEpic = storingError(Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_FAILED);
 
-export const checkOTPAndUpdateMobileNumberEpic: Effect = (actions, state) =>
+const checkOTPAndUpdateMobileNumberEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER),
     switchMap(({ payload: { otp, mobileNumber } }) =>
@@ -83,7 +81,7 @@ export const checkOTPAndUpdateMobileNumberEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const checkOTPAndUpdateMobileNumberSuccessEpic: Effect = (actions, state) =>
+const checkOTPAndUpdateMobileNumberSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER_SUCCESS),
     tap(() => dismissModal(RouteNames.EnterOtp)),
@@ -100,11 +98,11 @@ export const checkOTPAndUpdateMobileNumberSuccessEpic: Effect = (actions, state)
     catchError(unhandledError),
   );
 
-export const checkOTPAndUpdateMobileNumberFailedEpic = storingError(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER_FAILED);
+const checkOTPAndUpdateMobileNumberFailedEpic = storingError(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER_FAILED);
 
 // A new password
 
-export const sendOTPResetPasswordEpic: Effect = (actions, state) =>
+const sendOTPResetPasswordEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SEND_OTP_RESET_PASSWORD),
     switchMap(({ payload: { mobileNumber, shouldResend } }) => {
@@ -118,7 +116,7 @@ export const sendOTPResetPasswordEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const sendOTPResetPasswordSuccessEpic: Effect = (actions) =>
+const sendOTPResetPasswordSuccessEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.SEND_OTP_RESET_PASSWORD_SUCCESS),
     tap(() => dismissModal(RouteNames.RequestPasswordReset)),
@@ -130,9 +128,9 @@ export const sendOTPResetPasswordSuccessEpic: Effect = (actions) =>
     ]),
   );
 
-export const sendOTPResetPasswordFailedEpic = storingError(Types.SEND_OTP_RESET_PASSWORD_FAILED);
+const sendOTPResetPasswordFailedEpic = storingError(Types.SEND_OTP_RESET_PASSWORD_FAILED);
 
-export const checkOTPResetPasswordEpic: Effect = (actions, state) =>
+const checkOTPResetPasswordEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_OTP_RESET_PASSWORD),
     switchMap(({ payload: { otp, mobileNumber } }) =>
@@ -145,7 +143,7 @@ export const checkOTPResetPasswordEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const checkOTPResetPasswordSuccessEpic: Effect = (actions, state) =>
+const checkOTPResetPasswordSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_OTP_RESET_PASSWORD_SUCCESS),
     tap(() => dismissModal(RouteNames.EnterOtp)),
@@ -156,4 +154,19 @@ export const checkOTPResetPasswordSuccessEpic: Effect = (actions, state) =>
     ]),
   );
 
-export const checkOTPResetPasswordFailedEpic = storingError(Types.CHECK_OTP_RESET_PASSWORD_FAILED);
+const checkOTPResetPasswordFailedEpic = storingError(Types.CHECK_OTP_RESET_PASSWORD_FAILED);
+
+export const PinEpics = {
+  sendOTPForMobileNumberAndUpdateEpic,
+  sendOTPForMobileNumberAndUpdateSuccessEpic,
+  sendOTPForMobileNumberAndUpdateFailedEpic,
+  checkOTPAndUpdateMobileNumberEpic,
+  checkOTPAndUpdateMobileNumberSuccessEpic,
+  checkOTPAndUpdateMobileNumberFailedEpic,
+  sendOTPResetPasswordEpic,
+  sendOTPResetPasswordSuccessEpic,
+  sendOTPResetPasswordFailedEpic,
+  checkOTPResetPasswordEpic,
+  checkOTPResetPasswordSuccessEpic,
+  checkOTPResetPasswordFailedEpic,
+};

@@ -6,7 +6,7 @@ import { readerChanged } from '../actions';
 import { loadProfile } from './loadProfile';
 
 /** Once in a process, as soon as a signed-in reader is online. */
-export const requestProfileData: Effect = (actions, state) =>
+const requestProfileData: Effect = (actions, state) =>
   actions.pipe(
     ofType(APP_INIT),
     switchMap(() => combineLatest([actions.pipe(ofType(READY_FOR_DISPLAY)), actions.pipe(ofType(USER_CHANGED))])),
@@ -16,7 +16,7 @@ export const requestProfileData: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const requestProfileDataOnUserChangedEpic: Effect = (actions, state) =>
+const requestProfileDataOnUserChangedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(USER_CHANGED),
     filter(() => getUser(state.value)?.isAnonymous === false),
@@ -32,10 +32,12 @@ export const requestProfileDataOnUserChangedEpic: Effect = (actions, state) =>
   );
 
 /** Not every change of reader passes a sign-out: a password reset may sign in to another account. */
-export const forgetFormerReaderEpic: Effect = (_actions, state) =>
+const forgetFormerReaderEpic: Effect = (_actions, state) =>
   state.pipe(
     map((present) => getUser(present)?.uid),
     pairwise(),
     filter(([former, present]) => former !== undefined && former !== present),
     map(readerChanged),
   );
+
+export const ProfileDataEpics = { requestProfileData, requestProfileDataOnUserChangedEpic, forgetFormerReaderEpic };

@@ -23,7 +23,7 @@ const outcomeOf = (username: string, answer: ProfileOutcome | null) => {
   return saveUsernameSuccess(username);
 };
 
-export const saveUsernameEpic: Effect = (actions, state) =>
+const saveUsernameEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(SAVE_USERNAME_REQUESTED),
     switchMap(({ payload: username }) =>
@@ -36,7 +36,7 @@ export const saveUsernameEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const saveUsernameFailedEpic: Effect = (actions) =>
+const saveUsernameFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(SAVE_USERNAME_FAILED),
     map(({ payload: message }) => {
@@ -49,3 +49,5 @@ export const saveUsernameFailedEpic: Effect = (actions) =>
       return saveUsernameFailedComplete();
     }),
   );
+
+export const UsernameEpics = { saveUsernameEpic, saveUsernameFailedEpic };

@@ -28,7 +28,7 @@ export const keywordStream = ({ id, name, group, keyword }: Keyword): StreamDesc
 };
 
 /** The articles of a tapped keyword are on their way while its page is drawn. */
-export const loadTappedKeyword: Effect = (action$, state$) =>
+const loadTappedKeyword: Effect = (action$, state$) =>
   action$.pipe(
     ofType(RouteNames.NAVIGATE),
     filter(isRoute(RouteNames.KeywordList)),
@@ -38,3 +38,5 @@ export const loadTappedKeyword: Effect = (action$, state$) =>
     map(ArticleStreamActions.streamLoadRequested),
     catchError(unhandledError),
   );
+
+export const KeywordEpics = { loadTappedKeyword };

@@ -17,7 +17,7 @@ const activate = (entry: SitemapEntry, type = entry.type) =>
     seoTitle: entry.seoTitle,
   });
 
-export const pageChangeEpic: Effect = (action$, state$) =>
+const pageChangeEpic: Effect = (action$, state$) =>
   action$.pipe(
     ofType(ContentTabConstants.PAGE_CHANGE),
     mergeMap(({ payload }) => {
@@ -51,7 +51,7 @@ const openedBy = (site: SitemapEntry | undefined, selectedStream?: string) => {
   return activate(pages.find(({ id }) => id === selectedStream?.toLowerCase()) ?? pages[0] ?? site);
 };
 
-export const siteSelectedEpic: Effect = (action$) =>
+const siteSelectedEpic: Effect = (action$) =>
   action$.pipe(
     ofType(SELECT_SITE),
     map(({ payload: { site, selectedStream } }) => {
@@ -64,3 +64,6 @@ export const siteSelectedEpic: Effect = (action$) =>
     }),
     catchError(unhandledError),
   );
+
+export const ContentTabsEpics = { pageChangeEpic };
+export const SiteEpics = { siteSelectedEpic };

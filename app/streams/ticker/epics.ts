@@ -3,14 +3,14 @@ import { type Effect, ofType, unhandledError } from '../../core';
 import { ComponentApi } from '../../framework';
 import { COMPONENT_FETCH, COMPONENT_LOAD, streamTickerFailed, streamTickerLoad, streamTickerSuccess } from './slice';
 
-export const loadStreamTicker: Effect = (actions, state) =>
+const loadStreamTicker: Effect = (actions, state) =>
   actions.pipe(
     ofType(COMPONENT_FETCH),
     map(() => streamTickerLoad(state.value.config.componentInfo?.coreAppConfig ?? '')),
     catchError(unhandledError),
   );
 
-export const loadComponent: Effect = (actions) =>
+const loadComponent: Effect = (actions) =>
   actions.pipe(
     ofType(COMPONENT_LOAD),
     switchMap(({ payload: id }) =>
@@ -21,3 +21,5 @@ export const loadComponent: Effect = (actions) =>
     ),
     catchError(unhandledError),
   );
+
+export const TickerEpics = { loadStreamTicker, loadComponent };

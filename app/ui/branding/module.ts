@@ -4,7 +4,7 @@ import type { Effect, ReduxModule } from '../../core/types';
 import { alternativeBrandingReducer, STATE_KEY, setAltAnimName } from './slice';
 
 /** Keeps the configured name for the next start, whose splash is shown before any configuration arrives. */
-export const setAlternativeAnimationNameEpic: Effect = (action$, state$) =>
+const setAlternativeAnimationNameEpic: Effect = (action$, state$) =>
   action$.pipe(
     filter(({ type }) => type === ConfigTypes.CONFIG_FETCH_FULFILLED),
     withLatestFrom(state$),

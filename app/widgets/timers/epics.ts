@@ -6,7 +6,7 @@ import * as Timers from './actions';
 import { filterTimers, parseConfigTimers } from './rules';
 import { userTimerSettingsSelector } from './slices';
 
-export const parseTimersFromConfig: Effect = (actions, state) =>
+const parseTimersFromConfig: Effect = (actions, state) =>
   actions.pipe(
     ofType(CONFIG_FETCH_FULFILLED),
     mergeMap(({ payload }) => {
@@ -22,7 +22,7 @@ export const parseTimersFromConfig: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-export const cleanUserTimers: Effect = (actions) =>
+const cleanUserTimers: Effect = (actions) =>
   actions.pipe(
     ofType(CONFIG_FETCH_FULFILLED),
     // A failed load gives the built-in document itself, which says nothing about the timers that there are.
@@ -33,11 +33,13 @@ export const cleanUserTimers: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-export const removeTimer: Effect = (actions) =>
+const removeTimer: Effect = (actions) =>
   actions.pipe(
     ofType(Timers.REMOVE_TIMER_CARD),
     map(({ payload }) => Timers.updateUserTimerSetting(payload.timerId, true)),
   );
 
-export const refreshTimerTimer: Effect = (actions) =>
+const refreshTimerTimer: Effect = (actions) =>
   actions.pipe(ofType(ArticleStreamConstants.STREAM_REFRESH_REQUESTED), map(Timers.refreshTimerCards));
+
+export const TimersEpics = { parseTimersFromConfig, cleanUserTimers, removeTimer, refreshTimerTimer };

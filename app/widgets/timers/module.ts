@@ -1,10 +1,10 @@
 import { isRecord, type ReduxModule } from '../../core';
-import * as epics from './epics';
+import { TimersEpics } from './epics';
 import { timerReducer, userTimerSettingsReducer } from './slices';
 import { STATE_KEY, USER_SETTING_STATE_KEY, type UserTimersState } from './types';
 
 export const TimersReduxModule: ReduxModule = {
-  epics: { ...epics },
+  epics: TimersEpics,
   reducers: { [STATE_KEY]: timerReducer, [USER_SETTING_STATE_KEY]: userTimerSettingsReducer },
   persistedStateKeys: [USER_SETTING_STATE_KEY],
   persistRules: {

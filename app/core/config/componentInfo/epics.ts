@@ -16,7 +16,7 @@ const { componentLoad, componentLoadSuccess, componentLoadFailed, componentRemov
 const paywallId = () => configGet().componentInfo?.corePaywallComponentId;
 
 /** One component at a time: a newer request takes an unanswered one's place. */
-export const loadComponent: Effect = (action$) =>
+const loadComponent: Effect = (action$) =>
   action$.pipe(
     ofType(ComponentInfoTypes.COMPONENT_LOAD),
     switchMap(({ payload: id }) =>
@@ -35,14 +35,14 @@ export const loadComponent: Effect = (action$) =>
     catchError(unhandledError),
   );
 
-export const removeComponent: Effect = (action$) =>
+const removeComponent: Effect = (action$) =>
   action$.pipe(
     ofType(ComponentInfoTypes.COMPONENT_REMOVE),
     map(({ payload }) => componentRemoveSuccess(payload)),
     catchError(unhandledError),
   );
 
-export const loadArticleFooterComponentOnInit: Effect = (action$) =>
+const loadArticleFooterComponentOnInit: Effect = (action$) =>
   action$.pipe(
     ofType(APP_INIT),
     switchMap(() =>
@@ -61,10 +61,10 @@ const removeArticleFooterComponentOn =
       catchError(unhandledError),
     );
 
-export const removeArticleFooterComponentOnSignIn = removeArticleFooterComponentOn(signIns);
-export const removeArticleFooterComponentOnSignOut = removeArticleFooterComponentOn(signOuts);
+const removeArticleFooterComponentOnSignIn = removeArticleFooterComponentOn(signIns);
+const removeArticleFooterComponentOnSignOut = removeArticleFooterComponentOn(signOuts);
 
-export const refreshArticleFooterComponentOnRemoval: Effect = (action$) =>
+const refreshArticleFooterComponentOnRemoval: Effect = (action$) =>
   action$.pipe(
     ofType(ComponentInfoTypes.COMPONENT_REMOVE_SUCCESS),
     filter(({ payload }) => payload === paywallId()),
@@ -72,9 +72,19 @@ export const refreshArticleFooterComponentOnRemoval: Effect = (action$) =>
     catchError(unhandledError),
   );
 
-export const loadDeleteProfileReasonsComponent: Effect = (action$) =>
+const loadDeleteProfileReasonsComponent: Effect = (action$) =>
   action$.pipe(
     ofType(ComponentInfoTypes.COMPONENT_LOAD_PROFILE_REASONS),
     map(() => componentLoad(configGet().componentInfo?.coreAppConfig ?? '')),
     catchError(unhandledError),
   );
+
+export const ComponentInfoEpics = {
+  loadComponent,
+  removeComponent,
+  loadArticleFooterComponentOnInit,
+  removeArticleFooterComponentOnSignIn,
+  removeArticleFooterComponentOnSignOut,
+  refreshArticleFooterComponentOnRemoval,
+  loadDeleteProfileReasonsComponent,
+};

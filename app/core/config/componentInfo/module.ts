@@ -1,25 +1,9 @@
 import type { ReduxModule } from '../../types';
-import {
-  loadArticleFooterComponentOnInit,
-  loadComponent,
-  loadDeleteProfileReasonsComponent,
-  refreshArticleFooterComponentOnRemoval,
-  removeArticleFooterComponentOnSignIn,
-  removeArticleFooterComponentOnSignOut,
-  removeComponent,
-} from './epics';
+import { ComponentInfoEpics } from './epics';
 import { ComponentInfoTypes, componentInfoReducer } from './slice';
 
 export const ComponentInfoReduxModule: ReduxModule = {
-  epics: {
-    loadComponent,
-    removeComponent,
-    loadArticleFooterComponentOnInit,
-    removeArticleFooterComponentOnSignIn,
-    removeArticleFooterComponentOnSignOut,
-    refreshArticleFooterComponentOnRemoval,
-    loadDeleteProfileReasonsComponent,
-  },
+  epics: ComponentInfoEpics,
   reducers: { [ComponentInfoTypes.STATE_KEY]: componentInfoReducer },
   persistedStateKeys: [],
   attach: () => {},

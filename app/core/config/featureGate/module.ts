@@ -5,7 +5,7 @@ import { CONFIG_FETCH_FULFILLED } from '../actions';
 import { FeatureGateActions, featureGateReducer, STATE_KEY } from './slice';
 
 /** Every loaded configuration replaces all gates, those set by the debug tools too. */
-export const featureGateUpdateEpic: Effect = (action$) =>
+const featureGateUpdateEpic: Effect = (action$) =>
   action$.pipe(
     ofType(CONFIG_FETCH_FULFILLED),
     map(({ payload }) => FeatureGateActions.setFeatureGatesUpdated(payload.featureGates ?? {})),
