@@ -3,6 +3,7 @@ import {
   concat,
   defaultIfEmpty,
   defer,
+  filter,
   ignoreElements,
   map,
   mergeMap,
@@ -83,8 +84,9 @@ const submitDebitDetails: Effect = (actions, state) =>
         // The form may have stood open for longer than a token lives.
         withAuthTokenRefresh(actions, state),
         mergeMap((details) => SubscriptionApi.debitOrderCapture(details)),
-        // One reader's bank details start no subscription of the next.
+        // One reader's bank details start no subscription of the next, nor of one who has paid by card meanwhile.
         whileSameReader(state),
+        filter(() => !hasJustPaid(state.value) && !isSubscribed(getUser(state.value))),
         map((answer) => [onCaptured(answer, record)]),
         catchError((error) => of([Debit.captureDebitOrderInformationFailed(failureOf(error))])),
         defaultIfEmpty([]),

@@ -58,6 +58,21 @@ test('a debit order that was open for longer than a token lives is captured with
   expect(second?.headers).not.toEqual(first?.headers);
 });
 
+test('a debit order whose capture is slow is dropped when its reader has paid by card meanwhile', async () => {
+  const shop = await atPayment('DebitOrder');
+  const captures = network.hold(CAPTURE);
+  shop.dispatch(debitOrder());
+  network.answer(SUBSCRIBE, accepted);
+  becomeSubscriber();
+  await wait(1000);
+  shop.dispatch(card());
+  await wait(3000);
+  expect(shop.told()).toContain(PAID);
+  await captures[0]?.answer({ data: { success: true } });
+  await wait(1000);
+  expect([sent(SUBSCRIBE).length, shop.flow().task?.working]).toEqual([1, false]);
+});
+
 test('a debit order is sent in the standard form, and a card with an offer in the promotion form', async () => {
   const shop = await atPayment('DebitOrder');
   shop.dispatch(debitOrder());
