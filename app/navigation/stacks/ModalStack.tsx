@@ -1,6 +1,6 @@
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useContext } from 'react';
-import { Easing } from 'react-native';
+import { Easing, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '../../../platform/reducedMotion';
 import { useTheme } from '../../ui';
@@ -10,9 +10,16 @@ import { DialogFrame } from './frames/frames';
 import { ScreenTransitions } from './ScreenTransitions';
 import { optionsOf, type Page, ScreensContext } from './screens';
 
-/** The backdrop fades; a dialog's card rises and leaves in the same time by itself. */
+/**
+ * The backdrop fades, and on Android phones rises a little, as all pages there do. A dialog's card rises and leaves in
+ * the same time by itself.
+ */
 const dialogTransition: StackNavigationOptions = {
-  cardStyleInterpolator: ({ current }) => ({ cardStyle: { opacity: current.progress } }),
+  cardStyleInterpolator:
+    // `device.os` would call the browser Android too.
+    Platform.OS === 'android'
+      ? CardStyleInterpolators.forFadeFromBottomAndroid
+      : ({ current }) => ({ cardStyle: { opacity: current.progress } }),
   transitionSpec: {
     open: { animation: 'timing', config: { duration: 300, easing: Easing.bezier(0.2, 0.8, 0.2, 1) } },
     close: { animation: 'timing', config: { duration: 200, easing: Easing.bezier(0.4, 0, 1, 1) } },
