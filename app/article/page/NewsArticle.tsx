@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
+import { AdPageTypes } from '../../analytics';
+import { Interstitial } from '../../analytics/ui';
 import { useSubscribed, useSuspended } from '../../auth';
 import { getCommentCount } from '../../comments';
 import { CommentsFeatured } from '../../comments/ui';
@@ -99,6 +101,12 @@ export const NewsArticle = (props: NewsArticleProps) => {
           }}
           style={styles.background}
         >
+          <Interstitial
+            active={props.active}
+            adUnit={article.category?.adSettings?.dfpZone}
+            contentUrl={article.articleUrl || articleSummary.articleUrl}
+            keywords={{ artid: article.id, pagetype: AdPageTypes.Article }}
+          />
           <PaddingContainer styles={styles.padding}>
             {isLockedArticle(articleSummary, article) ? (
               <ArticleForSubscribersHeader

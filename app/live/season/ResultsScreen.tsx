@@ -84,7 +84,7 @@ export const ResultsScreen = () => {
   const error = useFailureText(failedToLoadResults, loadResultsErrorData);
   return (
     <ErrorBoundary name="ResultsScreen">
-      <SeasonPage>
+      <SeasonPage name="results">
         <Card padding={21}>
           <ResultsTable error={error} loading={useSelector(loadingResults)} resultsData={useSelector(results)} />
         </Card>

@@ -69,7 +69,7 @@ export const ScheduleScreen = () => {
   const error = useFailureText(failedToLoadSchedule, loadScheduleErrorData);
   return (
     <ErrorBoundary name="ScheduleScreen">
-      <SeasonPage>
+      <SeasonPage name="schedule">
         <Card padding={21}>
           <ScheduleTable error={error} loading={useSelector(loadingSchedule)} scheduleData={useSelector(schedule)} />
         </Card>

@@ -46,7 +46,7 @@ const Standings = () => {
   const { t } = useTranslation('formulaOne');
   const [index, setIndex] = useState(0);
   return (
-    <SeasonPage padding={0} style={styles.page}>
+    <SeasonPage name="standings" padding={0} style={styles.page}>
       <Pager
         navigationState={{ index, routes }}
         onIndexChange={setIndex}

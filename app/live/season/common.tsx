@@ -1,5 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { AdManager } from '../../analytics';
+import { Interstitial } from '../../analytics/ui';
 import { getState, isRecord, useSelector } from '../../core';
 import { getCurrentSite, PlatformConstants } from '../../core/config';
 import type { RootState } from '../../core/types';
@@ -40,12 +42,26 @@ export const PageContainer = ({ padding = 11, style, children }: BoxProps) => (
   <View style={[useStyle(PAGE_STYLE).container, { padding }, style]}>{children}</View>
 );
 
+interface SeasonPageProps extends BoxProps {
+  /** What the adverts' configuration calls the page. */
+  name: 'results' | 'schedule' | 'standings';
+}
+
 /** A whole page, which ends above the floating tab bar or the phone's lower edge. */
-export const SeasonPage = ({ children, ...box }: BoxProps) => (
-  <PageContainer {...box}>
-    <View style={[useStyle(PAGE_STYLE).content, useGetTabListMarginBottomStyle()]}>{children}</View>
-  </PageContainer>
-);
+export const SeasonPage = ({ name, children, ...box }: SeasonPageProps) => {
+  const adverts = AdManager.config.formulaOne;
+  return (
+    <PageContainer {...box}>
+      <Interstitial
+        active
+        adUnit={adverts?.[name]?.adUnit}
+        contentUrl={adverts?.[name]?.contentUrl}
+        keywords={{ kw: adverts?.name }}
+      />
+      <View style={[useStyle(PAGE_STYLE).content, useGetTabListMarginBottomStyle()]}>{children}</View>
+    </PageContainer>
+  );
+};
 
 export const Card = ({ padding = 14, style, children }: BoxProps) => (
   <View style={[useStyle(CARD_STYLE).card, { padding }, style]}>{children}</View>

@@ -30,8 +30,8 @@ test.each([
   expect(screen.getByText(text)).toBeTruthy();
 });
 
-test('a new load of the results clears their failure', async () => {
-  const app = await startApp();
+test('a new load of the results clears their failure, also where no advert is configured for them', async () => {
+  const app = await startApp({ config: { ads: { formulaOne: {} } as never } });
   app.renderScreen(ResultsScreen);
   await wait();
   expect(screen.getByText('Failed to Load Formula One Results')).toBeTruthy();

@@ -1,7 +1,7 @@
 import { memo, useCallback, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { AdManager } from '../../analytics';
-import { AdCache, AdContext, StreamAd } from '../../analytics/ui';
+import { AdCache, AdContext, Interstitial, StreamAd } from '../../analytics/ui';
 import { getState, useDispatch, useSelector } from '../../core';
 import { AppFeatures, type CategorySelectorTheme, getCurrentSite, useIsFeatureGated } from '../../core/config';
 import type { RootState } from '../../core/types';
@@ -20,6 +20,8 @@ const STYLE = ThemeManager.defineComponent('ContentStreamsTabView', {
   adContainer: { backgroundColor: Themed.Colors.backgroundDefault },
 });
 
+const takeover = { kw: 'takeover_home' };
+
 interface PageProps {
   entry: PagerEntry;
   active: boolean;
@@ -35,6 +37,12 @@ const Page = memo(({ entry, active }: PageProps) => {
       <AdCache namespace={`stream:${entry.contentUrl || entry.id}`}>
         <ErrorBoundary name="ContentStreamsTabView">
           <AdContext value={adverts}>
+            <Interstitial
+              active={active}
+              adUnit={entry.adZone || entry.url}
+              contentUrl={entry.contentUrl}
+              keywords={takeover}
+            />
             <URLView active={active} url={entry.contentUrl} />
           </AdContext>
         </ErrorBoundary>
