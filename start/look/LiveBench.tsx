@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
 import { beginFeed } from '../../app/live/feed/feed';
 import { LiveArticleFeed } from '../../app/live/feed/LiveArticleFeed';
-import { Divider } from '../../app/live/posts/pieces';
+import { Divider, GroupHeader } from '../../app/live/posts/pieces';
 import { SportEventTable } from '../../app/live/posts/sportEvents';
 
 const nothing = () => {};
@@ -22,7 +22,10 @@ const events = [...SportEventTable.map(({ name }) => name), 'PitStop'].map((name
   sportEventType: name,
 }));
 
-/** Three hundred posts to scroll; with "&bare" their texts in a bare list, with "&events" every sport event. */
+/**
+ * Three hundred posts to scroll; with "&bare" their texts in a bare list, with "&events" every sport event under a
+ * group's name.
+ */
 export const LiveBench = () => {
   const [asked] = useState(() => new URLSearchParams(globalThis.location?.search));
   const [{ items }] = useState(() => beginFeed('LIVE NEWS FEED', asked.has('events') ? events : posts));
@@ -42,7 +45,7 @@ export const LiveBench = () => {
           newPostsAvailable={false}
           permatitle=""
           renderFooter={<View />}
-          renderHeader={<View />}
+          renderHeader={asked.has('events') ? <GroupHeader title="Match events" /> : <View />}
           renderSeparator={Divider}
         />
       )}

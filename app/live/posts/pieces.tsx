@@ -52,5 +52,21 @@ export const Line = ({ top = 0, bottom = 0 }: { top?: number; bottom?: number })
   <View style={[useStyle(STYLE).line, { top, bottom }]} />
 );
 
+/** The name of a part of the feed, on the timeline. The feed has no such parts yet. */
+export const GroupHeader = ({ title }: { title: string }) => {
+  const styles = useStyle(STYLE);
+  return (
+    <View>
+      <Line />
+      <View style={styles.group}>
+        <View style={styles.groupDot} />
+        <Text accessibilityRole="header" style={styles.groupTitle}>
+          {title.toUpperCase()}
+        </Text>
+      </View>
+    </View>
+  );
+};
+
 /** The browser's list draws all its cells again at each step of a scroll. */
 export const Divider = memo(() => <View style={useStyle(STYLE).divider} />);

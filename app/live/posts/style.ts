@@ -30,6 +30,21 @@ export const COMPONENTS_STYLE = ThemeManager.defineComponent('liveArticleCompone
   readMoreTitle: { ...bold, fontSize: 10, lineHeight: 14, letterSpacing: 0.6, color: Colors.textLight },
   card: { ...raised, margin: 8 },
   line: { position: 'absolute', left: 16, width: 1, backgroundColor: Colors.listDivider },
+  group: { ...row, gap: 8, paddingVertical: 8, paddingRight: 8 },
+  // Its middle lies on the rule.
+  groupDot: { ...raised, width: 16, height: 16, marginLeft: 8.5, borderRadius: 8, backgroundColor: Colors.accent },
+  groupTitle: {
+    ...bold,
+    flexShrink: 1,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    fontSize: 12,
+    lineHeight: 16,
+    letterSpacing: 0.6,
+    borderRadius: 4,
+    color: Colors.onAccent,
+    backgroundColor: Colors.accent,
+  },
   divider: { height: 10 },
 });
 
