@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { getUser, isSubscribed } from '../../auth';
 import { useDispatch, useSelector } from '../../core';
 import { AppFeatures, ComponentInfoSelectors, useConfig, useIsFeatureGated } from '../../core/config';
@@ -20,7 +20,7 @@ interface ArticleViewSelectorProps {
   active: boolean;
   articleSummary: ArticleSummary;
   isGiftedArticle?: boolean;
-  /** The screen around has asked for it already: a failure is its answer. */
+  /** The screen around has asked for it already: a failure that the page finds when it opens is the answer. */
   isAskedFor?: boolean;
 }
 
@@ -49,9 +49,11 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle, isAskedFor }: Art
 
   // A sign-in throws everything away, and with an article that had failed the offer to try again.
   const isForgotten = !article && !isLoading && !hasFailed;
+  const isAnswered = useRef(isAskedFor && hasFailed);
   // biome-ignore lint/correctness/useExhaustiveDependencies: forgotten, it is asked for anew.
   useEffect(() => {
-    if (active && !article && !(isAskedFor && hasFailed)) dispatch(fetchArticle(key || UNKNOWN));
+    if (active && !article && !isAnswered.current) dispatch(fetchArticle(key || UNKNOWN));
+    isAnswered.current = false;
   }, [active, key, article, isForgotten, dispatch]);
 
   const shown = article ?? articleSummary;

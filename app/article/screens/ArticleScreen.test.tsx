@@ -5,6 +5,7 @@ import { AdManager } from '../../analytics';
 import { PlatformConstants } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { ArticleStreamActions } from '../../streams';
+import { loadArticleFailed } from '../articles/actions';
 import { ArticleScreen } from './ArticleScreen';
 import { ArticleTabsScreen } from './ArticleTabsScreen';
 import { PageView } from './PageView';
@@ -61,20 +62,35 @@ test('the article that was tapped is asked for while the pages are still being l
   expect(network.calls()).toEqual(['GET /v2/redacted/articles/a']);
 });
 
-test('a story that fails is asked for once, and again when the reader comes back to it', async () => {
+const asked = () => network.calls(/redacted/).map((call) => call.slice(-1));
+const openPager = async () => {
   const app = await startApp();
-  network.answer(/redacted/, { status: 500 });
   const site = PlatformConstants.instance.siteBaseUrl;
   const articles = ['a', 'b', 'c'].map((id) => ({ ...free, id, articleUrl: `${site}/news/${id}-20260105` }));
   app.dispatch(ArticleStreamActions.streamLoadReceived('news', articles));
   app.renderScreen(ArticleTabsScreen, { articles, selected: 0 });
   await wait(3000);
+  return app;
+};
+
+test('a story that fails is asked for once, and again when the reader comes back to it', async () => {
+  network.answer(/redacted/, { status: 500 });
+  await openPager();
   expect(screen.getByText('There was an error with this article!')).toBeVisible();
-  const asked = () => network.calls(/redacted/).map((call) => call.slice(-1));
   expect(asked()).toEqual(['a']);
   for (const page of [1, 0]) {
     act(() => screen.UNSAFE_getByType(PageView).props.onPageSelected(page));
     await wait(1000);
   }
   expect(asked()).toEqual(['a', 'b', 'a']);
+});
+
+test('a story that a failed update has taken away is asked for again', async () => {
+  network.answer(/redacted/, { data: { ...free, body: '<p>text</p>' } });
+  const app = await openPager();
+  const error = new Error('Unavailable');
+  act(() => void app.dispatch(loadArticleFailed({ articleId: 'a', message: 'Failed to Load Article', error })));
+  await wait(1000);
+  expect(screen.getByText('text')).toBeVisible();
+  expect(asked()).toEqual(['a', 'a']);
 });
