@@ -200,8 +200,9 @@ test('a payment that was booked although its answer was lost is not made in anot
   // It would cover the button of the dialog that opens.
   expect(shop.putAway()).toEqual(['Subscription Error']);
   shop.dispatch(debitOrder());
+  shop.dispatch(card('card-2'));
   await wait();
-  expect([network.calls(/createorgetaccount/), network.calls(CAPTURE)]).toEqual([[], []]);
+  expect([network.calls(/createorgetaccount/), network.calls(CAPTURE), sent(SUBSCRIBE).length]).toEqual([[], [], 1]);
   expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
   network.answer(SUBSCRIBE, accepted);
   await shop.pressBar();

@@ -18,7 +18,7 @@ import {
   tap,
 } from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
-import { getUser, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
+import { getUser, isSubscribed, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
 import { Duration, dispatch, getState, ofType, sendEmail, showSnackbar } from '../../core';
 import { ConfigSelectors, PlatformConstants } from '../../core/config';
 import type { Action, ActionOf, Effect, RootState } from '../../core/types';
@@ -29,6 +29,7 @@ import { CAPTURE_DEBIT_ORDER_INFORMATION, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCES
 import type { Payment } from './actions';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
+import { stopSubscriber } from './existingSubscriber';
 import { failureOf, logSubscribeError, subscriptionUnhandledError } from './failures';
 import { getSubscriptionFlowState, hasJustPaid, mayRetry } from './selectors';
 import { getSubscribePayload, keepAgreement, RefusedPayment, sendSubscribePayload } from './subscribeCall';
@@ -116,6 +117,9 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
     withAuthTokenRefresh(actions, state),
     concatMap(({ payment, agreement, acceptedBefore }): Observable<Action> => {
       if (hasJustPaid(state.value)) return of(Flow.renewClaims());
+      // The card form was open before the claims came. "Retry" was agreed to earlier, and goes on.
+      if (isSubscribed(getUser(agreement)))
+        return of(...stopSubscriber(translate('subscriptionFlow~Already subscribed')), loadZuoraSignature());
       const hasPaidMeanwhile = accepted.includes(getUser(agreement)?.uid, acceptedBefore);
       return hasPaidMeanwhile || !isOwn(payment, state.value) ? EMPTY : call(payment, agreement);
     }),
