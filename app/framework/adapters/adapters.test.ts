@@ -7,6 +7,7 @@ import { signOut } from '../../auth';
 import { Duration, updateAppState } from '../../core';
 import { provideSnackbarHost } from '../../core/snackbar/snackbar';
 import { AnalyticsActions, EngagementActions, EnvironmentSpecifications, SnackbarActions } from '..';
+import { AuthActions } from '../auth';
 import { watchLog } from '../testing';
 
 const comeTo = async (app: TestApp, current: string) => {
@@ -37,9 +38,10 @@ describe('engagement', () => {
   };
 
   test.each([
-    ['android', true, ['wipeData']],
-    ['ios', false, ['wipeData', 'enableSDK']],
-  ] as const)('on %s the SDK follows the reader', async (os, shouldAllowInAppMessages, atSignOut) => {
+    ['android', true, ['wipeData'], signOut],
+    ['ios', false, ['wipeData', 'enableSDK'], signOut],
+    ['ios', false, ['wipeData', 'enableSDK'], AuthActions.signOut],
+  ] as const)('on %s the SDK follows the reader', async (os, shouldAllowInAppMessages, atSignOut, leave) => {
     jest.replaceProperty(device, 'os', os);
     const told = listen();
     network.answer('GET /answers/engagement/device%20id', { data: '"device-7"' });
@@ -55,7 +57,7 @@ describe('engagement', () => {
       ['getDeviceId', 'logCustomEvent register_complete'],
       'device-7',
     ]);
-    app.dispatch(signOut());
+    app.dispatch(leave());
     expect([await told(), app.getState().engagement.userId]).toEqual([atSignOut, null]);
   });
 

@@ -2,7 +2,7 @@
 import { catchError, filter, ignoreElements, map, mergeMap, switchMap, tap } from 'rxjs';
 import { IAMStatus, iamStatusModule } from '../../../platform/engagement/iamStatus';
 import { Analytics, AnalyticsData } from '../../analytics';
-import { SIGN_OUT_COMPLETE, USER_CHANGED } from '../../auth';
+import { signOuts, USER_CHANGED } from '../../auth';
 import {
   APP_INIT,
   Duration,
@@ -72,8 +72,7 @@ const VersionEngagementAdapters: Record<string, Effect> = {
       catchError(unhandledError),
     ),
   signOutAdapter: (actions) =>
-    actions.pipe(
-      ofType(SIGN_OUT_COMPLETE),
+    signOuts(actions).pipe(
       map(() => EngagementActions.signOut()),
       catchError(unhandledError),
     ),
