@@ -9,7 +9,7 @@ type Described = Partial<ArticleSummary> & { originalDeeplinkUrl?: string };
 export const getArticleLockedState = (article?: Described | null) =>
   article?.lockStatus?.isLocked === false ? 'unlocked' : 'locked';
 
-/** What every record about an article tells of it; the extra parameters lie over that. */
+/** The parameters of every record about an article. The extra ones replace those of the same name. */
 export const generateArticleAnalyticsParams = (
   article?: Described | null,
   extra: AnalyticsParameters = {},
@@ -36,7 +36,7 @@ export const onPressWithAnalytics =
     handler?.(...args);
   };
 
-/** A view of a section: what a stream on the home tab stands for. */
+/** The view of a section. Streams on the home tab are reported by it. */
 export const createCategoryViewEvent = ({ url, seoTitle }: { url: string; seoTitle?: string }) =>
   new AnalyticsData(AnalyticsScreens.CATEGORY, {
     [AnalyticsParams.BREADCRUMB]: url,

@@ -8,7 +8,7 @@ import { getUser } from './reader';
 
 // The moments at which a feature fetches what a reader has saved, and forgets it.
 
-/** The app's own reader outlives a sign-out of the framework while there is no connection, or when the app ended at once. */
+/** The framework has signed out. An app that was offline, or ended right then, may still have its own reader. */
 export const isSignOutUnfinished = (state: RootState) =>
   !AuthSelectors.user(state) && AuthSelectors.signOutInfo(state).status === AuthActionStatus.Success;
 

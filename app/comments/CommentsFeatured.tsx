@@ -35,7 +35,7 @@ export const CommentsFeatured = () => {
   const hasStory = useSelector((state) => Boolean(getStoryInfo(state).id) && !hasStoryFailed(state));
   const requesting = useSelector(getRequesting);
   const reader = useUserId();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is this reader's, and outlives the list.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was typed belongs to one reader, so another reader is a reason to start empty.
   const edits = useMemo(() => new Map<string, string>(), [reader]);
   if (!hasStory) return null;
   return (

@@ -99,7 +99,7 @@ export const CommentsScreen = ({ navigation }: ScreenProps) => {
   const reader = useUserId();
   const areHeld = useOwnComments();
   const [hasSettled, setHasSettled] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is this reader's, and outlives list and form.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was typed belongs to one reader, so another reader is a reason to start empty.
   const typed = useMemo(() => ({ draft: { text: '' }, edits: new Map<string, string>() }), [reader]);
   useEffect(() => {
     const settle = () => setHasSettled(true);

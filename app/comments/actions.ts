@@ -51,7 +51,7 @@ export const reportComment = (id: string, revisionId?: string) => ({
   payload: { id, revisionId },
 });
 
-/** The server took the text not, or nobody knows: it waits for the form or the editor that it came from. */
+/** The server didn't take the text, or may not have: the text waits for the form or editor in which it was typed. */
 export const textNotSent = carrying(Types.TEXT_NOT_SENT)<UnsentText>;
 export const textTakenBack = carrying(Types.TEXT_TAKEN_BACK)<UnsentText>;
 /** `hasRespected` is how it stood before the press, and stands again. */

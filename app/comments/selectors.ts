@@ -44,7 +44,7 @@ export const getStoryInfo = createSelector(
 /** What a card needs of it. The rest changes with every page, and would have all cards drawn again. */
 export type StoryInfo = Pick<ReturnType<typeof getStoryInfo>, 'id' | 'isClosed'>;
 
-/** A story counts as closed until it has come, but nobody knows that it is. */
+/** The story hasn't arrived yet. Until then its record says "closed", whether that is true or not. */
 export const isStoryAwaited = ({ comments }: RootState) => comments.storyId !== null && !comments.hasArrived;
 
 /** The story was asked for and never came. */

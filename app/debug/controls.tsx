@@ -37,7 +37,7 @@ export const Row = ({ label, children }: { label: string; children: ReactNode })
   );
 };
 
-/** On this ground the theme's blue would look off, and its pale grey on. */
+/** On the panel's dark ground the theme's blue would look like "off", and its pale grey like "on". */
 const trackColor = { false: Colors.separator, true: Colors.success };
 
 interface SwitchRowProps {

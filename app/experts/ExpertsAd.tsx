@@ -6,7 +6,7 @@ import { useSelector } from '../core';
 /** The advert settings, any of which may be missing. A view that reads them is drawn again when they change. */
 export const useAdConfig = () => useSelector(() => AdManager.config);
 
-// The lists have no padding for a banner to reach over.
+// Elsewhere a banner reaches over the padding of its list. These lists have none.
 const slot = { marginHorizontal: 0, marginTop: 0, marginBottom: 8 };
 
 /** The banner above the experts, or above one expert's questions. */

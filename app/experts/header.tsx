@@ -14,7 +14,7 @@ export const siteHeader = (navigation: ScreenProps['navigation']): ScreenOptions
   };
 };
 
-/** Names the screen that the view stands in. Without a title it stays as it is, and so it does with the one that it opened with. */
+/** Sets the title of the view's screen. Does nothing without a title, or when the screen opened with this very one. */
 export const useHeaderTitle = (headerTitle?: string, openedWith?: string) => {
   const shown = useRef(openedWith);
   const navigation = useNavigation();

@@ -18,8 +18,8 @@ export const useGetExpert = (expertPermatitle?: string) =>
 const WAY_IN = 500;
 
 /**
- * Asks before the first paint, since "none, and not loading" reads as a failure. A view that opens on what `isHeld`
- * only refreshes it, and does so once it has come to rest: the answers would hold up its way in.
+ * Asks before the first paint, since "none, and not loading" would be shown as a failure. When the view opens with
+ * something to show (`isHeld`), it asks once the page has slid in: the answers would make the slide stutter.
  */
 export const useAsking = (ask: () => void, isHeld: boolean) => {
   const [refresh] = useState(() => isHeld && ask);
@@ -40,9 +40,9 @@ export const useLoadExperts = (site: string, isHeld = false) => {
   return load;
 };
 
-/** The slice as a view found it, when it opened or the site changed. Its list stays until the view's own load ends. */
+/** The experts' state as it was when the view opened, or when the site changed: before the view's own requests. */
 export const useExpertsHeldBefore = (site: string) =>
-  // biome-ignore lint/correctness/useExhaustiveDependencies: read anew for each site.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another site is a reason to read the state again.
   useMemo(() => getExpertData(getState()), [site]);
 
 /** The category that filters. While filtering is switched off nothing could remove it, so there is none. */

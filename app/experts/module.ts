@@ -25,7 +25,7 @@ const restored = (stored: ExpertsState): ExpertsState => ({
   experts: toExperts(stored.experts),
   expertGroups: toExperts(stored.expertGroups),
   searchTerm: stored.searchTerm || '',
-  // The list asks for a further page by itself. A first one that hadn't come by then never will.
+  // A first page that hadn't come when the app ended counts as failed. Further pages are asked for by the list itself.
   searchHasFailed: stored.pageNumber === 1 && (stored.searchIsLoading || stored.searchHasFailed),
   searchResults: toQuestions(stored.searchResults),
   searchStream: createStream(stored.searchStream.query ?? ''),

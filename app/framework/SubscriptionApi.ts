@@ -55,7 +55,7 @@ export function handleCreateSubscriptionResponse(
 
 export function create(config: ClientConfig = Config, configV2: ClientConfig = ConfigV2) {
   const accounts = () => new service.SubscriptionApi(config);
-  // The address of the one record, the headers of the other.
+  // The catalogue has an address of its own, but is sent the same headers as the accounts.
   const catalogue = () => new service.SubscriptionV2Api({ basePath: configV2.basePath, headers: config.headers });
   const gifts = () => new service.GiftedArticleApi(config);
 

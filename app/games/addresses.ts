@@ -3,8 +3,8 @@ import { type ConfigDocument, PlatformConstants } from '../core/config';
 const bare = (address: string) => address.replace(/^(\w+:\/\/)?(www\.)?/i, '');
 
 /**
- * Where the screen begins for a link. Its browser stops every address that doesn't begin with `gamesUrl` to the letter,
- * so that takes the place of whichever way the link spells it.
+ * The address at which the screen begins for a link. The screen stops every address that doesn't begin with exactly
+ * `gamesUrl`, so a link that spells this beginning differently gets it as it is configured.
  */
 export const startAddress = (gamesUrl: string, link = '') => {
   const given = bare(link);

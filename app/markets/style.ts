@@ -4,7 +4,7 @@ const { Colors, FontSizes, FontStyles } = Themed;
 
 const text: SheetEntry = { ...FontStyles.regular, fontSize: FontSizes.h5, lineHeight: 20, color: Colors.textDark };
 const figure: SheetEntry = { ...text, textAlign: 'right', fontVariant: ['tabular-nums'] };
-/** A column's part of a table's width. To a share by `flex` a phone, unlike a browser, would add a `minWidth`. */
+/** A column's part of a table's width. Not by `flex`: phones, unlike browsers, would add the `minWidth` to it. */
 export const share = (part: number, whole: number): SheetEntry => ({
   width: `${(100 * part) / whole}%`,
   flexShrink: 1,

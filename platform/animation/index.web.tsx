@@ -23,7 +23,7 @@ export const Animation = ({ source, loop = true, isPaused = false, isCovering, s
     return () => loaded.destroy();
   }, [source, loop, isCovering]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a newly loaded animation starts the same way.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `source`, `loop` and `isCovering` load the animation anew, and then it has to be started or stopped again.
   useEffect(() => {
     if (isStill) player.current?.goToAndStop(loop ? 0 : source.op - 1, true);
     else if (isPaused) player.current?.goToAndStop(0, true);

@@ -39,7 +39,7 @@ export const BannerView = (props: BannerViewProps) => {
   latest.current = props;
   const [banner, setBanner] = useState<Banner>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a banner stays while the keywords change around it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another unit is a reason to ask for a new banner; other keywords are not.
   useEffect(() => {
     const request = new AbortController();
     fetchBanner(latest.current, request.signal).then(

@@ -14,7 +14,7 @@ export const Picker = <Value extends PickerValue>(props: PickerProps<Value>) => 
   return (
     <SystemPicker {...rest} dropdownIconColor={color} ref={ref as Ref<SystemPicker<Value>>} style={[{ color }, style]}>
       {items.map(({ label, value }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: values may repeat, and an item keeps nothing.
+        // biome-ignore lint/suspicious/noArrayIndexKey: two items may have the same value, and no item has a state that could be mixed up.
         <SystemPicker.Item key={index} label={label} value={value} />
       ))}
     </SystemPicker>

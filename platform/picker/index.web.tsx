@@ -1,4 +1,4 @@
-// biome-ignore-all lint/suspicious/noArrayIndexKey: values may repeat, and an item keeps nothing.
+// biome-ignore-all lint/suspicious/noArrayIndexKey: two items may have the same value, and no item has a state that could be mixed up.
 import { type CSSProperties, type Ref, useEffect, useId, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PickerProps, PickerValue } from './types';

@@ -14,8 +14,8 @@ interface OutsideOnlyProps extends Pick<WebViewProps, 'onContentSizeChange' | 'o
 /** In the place of a page that a browser's frame can't look after. */
 export const OutsideOnly = ({ url, onContentSizeChange, onLoadEnd, onNavigationStateChange }: OutsideOnlyProps) => {
   const Notice = useContext(OutsideNoticeContext);
-  // Who waits for the page waits no longer.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each page.
+  // Tells whoever waits for the page that it has loaded: nothing more will come.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another address is another page to tell of.
   useEffect(() => {
     const state = { url, title: '', loading: false, canGoBack: false };
     onLoadEnd?.(state);

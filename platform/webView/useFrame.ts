@@ -111,7 +111,7 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
     message: ({ data }) => latest.current.onMessage?.(data, { url: state.current.url }),
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answers read the latest properties themselves.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the frame is there; `answers` read the latest properties from `latest`.
   useEffect(() => {
     const listen = ({ source, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || !Object.hasOwn(answers, textOf(data?.page))) return;

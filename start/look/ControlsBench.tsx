@@ -28,7 +28,7 @@ interface DrawingProps {
 
 const Drawing = ({ row, onDrawn }: DrawingProps) => {
   const started = performance.now();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each drawing is measured once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the first drawing is measured.
   useLayoutEffect(() => {
     onDrawn(performance.now() - started);
   }, []);

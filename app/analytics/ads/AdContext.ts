@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Slots below a context that is disabled draw nothing: the pages beside the one that is looked at. */
+/** Slots inside a disabled context draw nothing. The pages beside the one that the reader looks at are disabled. */
 export const AdContext = createContext({ disabled: false });

@@ -13,10 +13,10 @@ interface ArticleAdProps extends AdEntryProps {
   live?: boolean;
 }
 
-/** Over the text's own margins, and as far from the next paragraph as from the one before. */
+/** As wide as the screen, across the text's margins, with the same distance to the paragraphs above and below. */
 const amongText = { marginHorizontal: -16, marginBottom: 24 };
 
-/** What is asked for an article, beside what every request tells. What the article hasn't is left out. */
+/** The keywords of an article's banners, beside those of every request. What the article lacks is left out. */
 export const articleKeywords = (article: ArticleModel | undefined, name: string, page: string, live = false) => {
   const { id, accreditationName, categoryBreadcrumb, lockStatus, hasYoutubeEmbed, keywords } = article ?? {};
   const section = categoryBreadcrumb?.toLowerCase();

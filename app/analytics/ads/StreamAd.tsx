@@ -22,7 +22,7 @@ interface StreamAdProps extends AdEntryProps {
 }
 
 const placeHolder = { height: 1 };
-/** The cards beside it bring half of the room between them. */
+/** Half of the gap to the next card: the cards have margins of their own. */
 const betweenCards = { marginTop: 4, marginBottom: 4 };
 
 const BareStreamAd = ({ stream, name, keywords, requiresVisibility = false, adKey, ...slot }: StreamAdProps) => {

@@ -69,7 +69,7 @@ test.each([
   ['nobody', undefined, { Registered: 'n', Subscribed: 'n', user_type: 'Anonymous', PayU: 'n', lotame: '' }],
   ['a reader', {}, { user_id: `uid-${ANNA}`, Registered: 'y', Subscribed: 'n', user_type: 'Free' }],
   [
-    // The claim counts by being there; the payment provider's by its value.
+    // The first claim counts whatever its value is; the payment provider's counts only when it is true.
     'a subscriber of old',
     { zq_subscribed: false, zq_legacy_payu: false },
     { Subscribed: 'y', user_type: 'Paid', PayU: 'n' },

@@ -5,7 +5,7 @@ import { AnalyticsPipelineTypes } from '../pipeline/actions';
 import { SET_CORRELATOR, setCorrelator } from './actions';
 import { AdManager } from './adManager';
 
-/** The next page view's adverts belong together anew. */
+/** The adverts of one page view share a correlator. At its end the next one gets another. */
 const renewOnScreenViewEnd: Effect = (actions) =>
   actions.pipe(ofType(AnalyticsPipelineTypes.SCREEN_VIEW_END), map(setCorrelator));
 

@@ -15,7 +15,7 @@ const deviceType = () => {
   return __APP__.googlePlayServices ? types?.gms || 'gaid' : types?.huawei || 'sha-1';
 };
 
-/** The value goes in as it is: "$&" in it means nothing. */
+/** The value is given by a function, since in a plain text "$&" would be read as a pattern. */
 const put = (address: string, place: string, value: string) => address.replace(place, () => value);
 
 const fillIn = (template: string, clientKey: string, clientId: string, advertisingId: string) => {
@@ -42,7 +42,7 @@ export const ingressApiUrl = (advertisingId: string) => {
 
 const hasAddresses = () => Boolean(settings()?.egressUrl && settings()?.audienceSegmentsUrl);
 
-/** Only readers with an advertising id of their own are told of, and only by the app in the stores. */
+/** Only readers with an advertising id of their own are reported, and only by the app from the stores. */
 const mayAsk = (advertisingId: string | undefined): advertisingId is string =>
   Boolean(advertisingId) && advertisingId !== defaultAdId && __APP__.env === 'live' && hasAddresses();
 

@@ -17,7 +17,7 @@ export class AnalyticsData {
     this.analyticsParams = Object.isFrozen(analyticsParams) ? { ...analyticsParams } : analyticsParams;
   }
 
-  /** A record over which the caller's own name and parameters are laid. */
+  /** A record whose name and parameters the caller may replace. */
   static withOverrides(
     name: string,
     params: AnalyticsParameters,
@@ -26,7 +26,7 @@ export class AnalyticsData {
     return new AnalyticsData(override?.analyticsName ?? name, { ...params, ...override?.analyticsParams });
   }
 
-  /** An independent record of what has a JSON form, for a service outside: mailed links hold codes that open accounts. */
+  /** A copy for an outside service: what has a JSON form, without the codes of mailed links, which open accounts. */
   copy(): AnalyticsData {
     const { analyticsName, analyticsParams } = JSON.parse(JSON.stringify(this), (_, value) =>
       typeof value === 'string' ? withoutSecretParameters(value) : value,

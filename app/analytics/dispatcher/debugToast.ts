@@ -2,7 +2,7 @@ import { Duration, showSnackbar } from '../../core';
 
 const QUIET_FOR = 1000;
 
-/** Gives a function to call with every new text; a second after the last call what has come together is shown. */
+/** Gives a function to call at every new text. After a second without a call, the new texts are shown together. */
 export const debugToast = (takeText: () => string) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return () => {

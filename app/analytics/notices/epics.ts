@@ -8,7 +8,7 @@ import { InfoModalSelectors } from './selectors';
 
 const PATIENCE = 30_000;
 
-// Once a start: is a notice unseen, fetch what the rules need, choose the first that fits, show it.
+// At each start: if there is an unseen notice, fetch what the rules need, choose the first that fits, and show it.
 
 const showInfoModalEpic: Effect = (actions) =>
   actions.pipe(
@@ -40,7 +40,7 @@ const concatRulesActionsEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-/** With nothing to wait for the check ends here, so a reader who isn't signed in gets no notice. */
+/** For a reader who isn't signed in there is nothing to wait for. Then the check ends here, and no notice is shown. */
 const dispatchInfoModalsRulesActionsEpic: Effect = (actions) =>
   actions.pipe(
     ofType(InfoModalTypes.INFO_MODAL_RULES_ACTIONS),
@@ -59,8 +59,8 @@ const dispatchInfoModalsRulesActionsEpic: Effect = (actions) =>
   );
 
 /**
- * A notice counts as seen once it is chosen. So none is while it couldn't show, or while the link or notification that
- * started the app has yet to open a page, which would close it.
+ * A notice counts as seen once it is chosen. So none is chosen while it couldn't be shown, or while the link or
+ * notification that started the app has yet to open a page, which would close the notice.
  */
 const selectInfoModalEpic: Effect = (actions, state) =>
   actions.pipe(

@@ -25,7 +25,7 @@ const initPushNotifications = (state: RootState, document: ConfigDocument) => {
   }
 };
 
-// The device registers with the configuration or with the reader's answer, whichever first finds the permission.
+// The device registers as soon as it has the permission: when the configuration arrives, or when the reader has agreed.
 
 const loadPushNotificationEpic: Effect = (actions, state) =>
   actions.pipe(

@@ -66,7 +66,7 @@ export const activateArticleReducer = (state = initial, { type, payload }: Known
   if (type !== ArticleActionTypes.ACTIVATE_ARTICLE) return state;
   const { article, active } = payload;
   if (active) return { ...state, activeArticle: { ...article } };
-  // A page that leaves doesn't take the article with it that has come in its place.
+  // A page may report late that it was left. The article that has been opened since stays the active one.
   const isAnother = state.activeArticle && state.activeArticle.id !== article.id;
   return isAnother ? state : { ...state, activeArticle: undefined };
 };

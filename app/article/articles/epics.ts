@@ -43,8 +43,8 @@ const POLL = 10_000;
 const getsFullArticles = (state: RootState) => hasClaims(state, [AuthClaimId.zq_articles, AuthClaimId.zq_subscribed]);
 
 /**
- * What a load under way has become when the articles are thrown away: a fresh start for the same id. Its answer was
- * made for the reader as they were before.
+ * When all articles are cleared during a load, the load begins again: its answer would be meant for the reader as they
+ * were before.
  */
 const unlessCleared = (actions: Observable<Action>, articleId: string) => (load: Observable<Action>) =>
   merge(
@@ -67,7 +67,7 @@ const fetchArticle: Effect = (actions, state) =>
   );
 
 const loadArticle: Effect = (actions, state) => {
-  // All who wait for a token wait for the same one.
+  // Articles that wait for a token at the same time share one request for it.
   const token = of(true).pipe(withAuthTokenRefresh<boolean>(actions, state, true), share());
   return actions.pipe(
     ofType(ArticlesTypes.LOAD_ARTICLE),
@@ -83,7 +83,7 @@ const loadArticle: Effect = (actions, state) => {
   );
 };
 
-/** Kept under no id of its own, an empty answer would leave the reader of the one that was asked for waiting for ever. */
+/** An answer without an id is a failure. Stored as an article, it would leave the reader waiting for ever. */
 const whole = (article?: ArticleModel) => {
   if (!article?.id) throw new Error('The answer holds no article');
   return article;

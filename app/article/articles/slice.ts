@@ -3,12 +3,12 @@ import type { ArticleModel, LiveArticleModel, PostModel } from '../../framework'
 import { ArticlesTypes, type LoadFailure } from './actions';
 
 interface LiveArticleState {
-  /** Of the article whose answer is held: while another is being asked for, still the former one. */
+  /** The id of the article in `article`. While another article is on its way, it is still the former one's. */
   id: string;
   article: LiveArticleModel;
   loading: boolean;
   error: boolean;
-  /** The last further page; the view puts the pages together. Failed is: loading, and an error. */
+  /** The latest further page; the view joins the pages. After a failure both `loading` and `error` are true. */
   moreLiveArticleItems: {
     items: PostModel[];
     error: boolean;

@@ -19,8 +19,9 @@ export const useRecording = (source: string, title: string, isFocused: boolean) 
     setState(atRest);
   };
 
-  // A screen that is left falls silent, and so does another recording. The next press begins anew.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another source ends what plays.
+  // The sound stops when the reader leaves the screen, or when another recording takes this one's place. The next press
+  // starts from the beginning.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another `source` is a reason to stop the recording that plays.
   useEffect(() => {
     if (!isFocused) return;
     return stop;

@@ -10,7 +10,7 @@ import { ImageExpandZoom } from './ImageExpandZoom';
 /** Smaller pictures would be blown up. */
 const SMALLEST_SIDE = 200;
 
-/** In a page an image has no parts: its button and its caption would go unheard. */
+/** In the browser a screen reader passes over what stands inside an image, here a button and the caption. */
 const ROLE = Platform.select<ViewProps>({ web: { role: 'figure' }, default: { accessibilityRole: 'image' } });
 
 const STYLE = ThemeManager.defineComponent('ArticleComponents.FeaturedImage', {
@@ -47,7 +47,7 @@ export const FeaturedImage = memo(({ images, caption }: FeaturedImageProps) => {
   return (
     <View {...ROLE} style={styles.container}>
       <View>
-        {/* Keeps its first size, so another width asks for a new one. */}
+        {/* A picture keeps its first size, so for another width it gets another key and is drawn anew. */}
         <ImageComponent
           accessibilityLabel={image.caption}
           height={height}

@@ -83,7 +83,7 @@ it('opens mails and documents with the system, everything else in the app', asyn
   await show(<ArticleBody>{links.map((href, index) => `<p><a href='${href}'>${index}</a></p>`).join('')}</ArticleBody>);
   for (const link of screen.getAllByRole('link')) await act(async () => fireEvent.press(link));
   expect(system).toEqual(links.slice(0, 2));
-  // Which refuses what is no address.
+  // The last link is a script, which `deepLink` refuses.
   expect(app).toEqual(['https://x.test/story', links[3]]);
 });
 
@@ -107,7 +107,7 @@ it.each([
   jest.replaceProperty(AppFeatures, 'ACCESSIBLE_MODE_ON', isAccessible);
   const pressed: unknown[] = [];
   await show(<NativeHtml eventHandler={(_event, address) => pressed.push(address)} html={html} />);
-  // What the system calls. A box that has only an `onPress` is deaf to it.
+  // The event that the system sends. A box that has only an `onPress` doesn't hear it.
   fireEvent(screen.getByRole('link'), 'click', { stopPropagation: () => {} });
   expect(pressed).toEqual(['/one']);
 });

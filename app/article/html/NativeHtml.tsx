@@ -29,7 +29,7 @@ const draw = ({ errorView, atOnce: _, ...setUp }: NativeHtmlProps): ReactNode =>
 export const NativeHtml = (props: NativeHtmlProps) => {
   const [text, setText] = useState(() => (props.atOnce ? { drawn: draw(props) } : undefined));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the text is read once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the HTML is read once; later properties must not read it again.
   useEffect(() => (text ? undefined : afterInteractions(() => setText({ drawn: draw(props) }))), []);
 
   return text ? <View>{text.drawn}</View> : <Spinner color="#C00000" />;

@@ -9,7 +9,7 @@ import { useLockedArticleStyle } from './style';
 
 const useStateTexts = (name: 'Article' | 'ArticleSuspended') => {
   const item = useSelector((state) => ComponentInfoSelectors.componentItemByPath(state, `LockedStates.${name}`));
-  // Without an item of its own the path ends at the list of them all.
+  // When this item is missing, the path gives the item above it.
   const texts = item?.name === name ? item : undefined;
   return {
     header: HtmlStripper.strip(texts?.text),

@@ -16,7 +16,7 @@ export const StickyArticleBanner = ({ article, style }: BannerProps) =>
     </View>
   );
 
-/** Closes the page. */
+/** The banner at the end of the page. */
 export const ArticleFooterBanner = ({ article, style }: BannerProps) => {
   const slot = AdManager.config.article?.footer;
   return slot ? (

@@ -10,7 +10,7 @@ import { useNewsArticleStyle } from './style';
 
 interface ArticlePlaceholderProps {
   articleSummary: ArticleSummary;
-  /** The reader has this page before them. On the many others nothing may turn: it would take from the one that is read. */
+  /** The reader looks at this page. The many others draw no spinner: it would slow down the page that is read. */
   active: boolean;
 }
 

@@ -20,7 +20,7 @@ interface ArticleViewSelectorProps {
   active: boolean;
   articleSummary: ArticleSummary;
   isGiftedArticle?: boolean;
-  /** The screen around has asked for it already: a failure that the page finds when it opens is the answer. */
+  /** The surrounding screen has asked for the article: a failure that is there when the page opens is the answer. */
   isAskedFor?: boolean;
 }
 
@@ -47,10 +47,10 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle, isAskedFor }: Art
     disableNativeLiveArticles: useIsFeatureGated('disableNativeLiveArticles'),
   });
 
-  // A sign-in throws everything away, and with an article that had failed the offer to try again.
+  // A sign-in clears all articles and all failures, and with a failure goes the button to try again.
   const isForgotten = !article && !isLoading && !hasFailed;
   const isAnswered = useRef(isAskedFor && hasFailed);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: forgotten, it is asked for anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an article that was cleared (`isForgotten`) has to be fetched again.
   useEffect(() => {
     if (active && !article && !isAnswered.current) dispatch(fetchArticle(key || UNKNOWN));
     isAnswered.current = false;

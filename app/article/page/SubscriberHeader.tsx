@@ -54,6 +54,6 @@ export const ArticleForSubscribersHeader = ({ shareCallback, SubLogo, Decoration
   );
 };
 
-/** The subscriber mark; where most articles are for subscribers it stands on none. */
+/** The subscriber mark. Where most articles are for subscribers, none is marked. */
 export const DisplayInSubArticle = (_: { isLockedArticle?: boolean }) =>
   useIsFeatureGated('has7030') ? null : <ForSubscribers />;

@@ -28,7 +28,7 @@ type Presentation =
   | 'web'
   | 'live';
 
-/** The card's word counts before the article's. Who says nothing counts as locked. */
+/** The card's lock status counts before the article's. An article without any counts as locked. */
 export const isLockedArticle = (summary: ArticleSummary, article?: ArticleModel) =>
   summary.lockStatus?.isLocked ?? article?.lockStatus?.isLocked ?? true;
 

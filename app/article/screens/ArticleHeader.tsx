@@ -15,7 +15,7 @@ const STYLE = ThemeManager.defineComponent('ArticleHeader', {
   container: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 8 },
   side: { flex: 1, flexDirection: 'row' },
   end: { justifyContent: 'flex-end' },
-  // The last button keeps a distance from its right neighbour, which it doesn't have.
+  // The last button has a margin for a right neighbour, and here there is none.
   buttons: { marginRight: -8 },
 });
 

@@ -15,10 +15,10 @@ export const ArticleScreen = ({ route }: ScreenProps<typeof RouteActions.Article
   const dispatch = useDispatch();
   const isStored = useSelector((state) => Boolean(ArticlesSelectors.article(articleSummary?.id, state)));
 
-  // A gift is what its link brought: nobody can load it again once a sign-in has thrown it away.
+  // A sign-in clears all stored articles. A gifted one came with its link and can't be loaded again: it is stored anew.
   const isLostGift = Boolean(isGiftedArticle) && !isStored;
-  // Before the view below asks for the article, which it does in an effect.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a gift that is lost is stored again.
+  // A layout effect: the article has to be stored before an effect of the view below asks for it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a gift that was cleared (`isLostGift`) has to be stored again.
   useLayoutEffect(() => {
     if (articleSummary?.body) dispatch(loadArticleComplete(articleSummary));
   }, [articleSummary, isLostGift, dispatch]);

@@ -12,7 +12,7 @@ import { ArticleHeader, getPagerSite } from './ArticleHeader';
 type Pager = typeof import('./ArticleTabsView').ArticleTabsView;
 
 const BEFORE_LOADING = 500;
-/** Loaded once: the first screen's way in has only a logo to draw. */
+/** Loaded once, after the first screen has slid in: it draws only a logo until then, so that the slide is smooth. */
 let loadedPager: Pager | undefined;
 
 const usePager = () => {

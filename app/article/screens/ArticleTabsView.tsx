@@ -24,10 +24,10 @@ const logSwipe = (articles: readonly ArticleSummary[], position: number) => {
   Analytics.logEvent(new AnalyticsData(AnalyticsEvents.ARTICLE_SWIPE, params));
 };
 
-/** Runs when the screen comes and goes. Stands by itself, so that no page is drawn again for it. */
+/** Calls `run` when the screen gains and loses the focus. A component of its own, so that no page is drawn again. */
 const OnFocusChange = ({ run }: { run: () => void }) => {
   const isFocused = useIsFocused();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new function is no change.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of focus is a reason to run; `run` is new at every drawing.
   useEffect(run, [isFocused]);
   return null;
 };

@@ -45,7 +45,7 @@ const useIsReady = () => {
   return isReady;
 };
 
-/** Not so the way to another screen, which closes this one. A gesture's step names the page that it closes. */
+/** Whether the reader goes one step back. A "POP" has a source after a back gesture; others lead to another screen. */
 const isStepBack = ({ type, source }: { type: string; source?: string }) =>
   type === 'GO_BACK' || (type === 'POP' && source !== undefined);
 

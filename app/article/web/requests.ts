@@ -9,7 +9,7 @@ import { deepLink } from '../../navigation/links';
 export interface RequestRules {
   /** The page keeps within addresses that begin so. */
   restrictedNavUrl?: string;
-  /** True for an address in whose place a call to action comes. The caller sees to it. */
+  /** True for an address that isn't opened: the caller shows a call to action in its place. */
   isCTACheck?: (url: string) => boolean;
   /** Asked last. */
   onNavigationRequest?: (request: PageRequest) => boolean;

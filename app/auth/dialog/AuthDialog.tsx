@@ -78,10 +78,10 @@ export const AuthDialog = () => {
     [feature, analyticsParams],
   );
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the dialog is created.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once, when the dialog opens; later it would clear what the reader is doing now.
   useEffect(() => forgetLastVisit(wished), []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a view per mode, whatever else changes.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another mode is another screen view.
   useEffect(() => {
     if (!mode) return;
     dispatch(

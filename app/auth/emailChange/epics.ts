@@ -81,7 +81,7 @@ const logUpdateRequestEpic: Effect = (actions, state) =>
         whileSameReader(state),
       ),
     ),
-    // A newer request replaces the calls of an older one, but not its wait.
+    // A newer request cancels the calls of an older one, but not the dialog that the older one is about to open.
     mergeAll(),
   );
 
@@ -100,8 +100,9 @@ const ChangeEmailFailedEpic: Effect = (actions) =>
   );
 
 /**
- * The profile service carries out the signed-in reader's own request, whatever the link, so the link is checked first.
- * What it has carried out is applied even when its reader has left meanwhile: the address would differ for good.
+ * The profile service carries out the signed-in reader's request, whichever link was opened, so the link is checked
+ * first. After that its code is applied even when the reader has left: otherwise the two services would keep different
+ * addresses for good.
  */
 const verifyChangeEmailEpic: Effect = (actions, state) =>
   actions.pipe(

@@ -77,7 +77,7 @@ const shareSubscriberArticleEpic: Effect = (actions, state) =>
           const given = data?.numberOfArticles;
           const left = (data?.maxNumberOfArticles ?? Number.NaN) - (given ?? Number.NaN);
           return [
-            // The gift has gone all the same when the answer has no numbers: they are asked for.
+            // The gift was sent even if the answer has no numbers. Then the number of gifts left is asked for.
             Number.isFinite(left) ? Actions.setNumberOfShares(left) : Actions.setGiftArticleState(),
             Actions.shareSubscriberArticleSuccess({ ...params, [AnalyticsParams.GIFTED_ARTICLE_COUNT]: given }),
           ];
@@ -85,7 +85,7 @@ const shareSubscriberArticleEpic: Effect = (actions, state) =>
         catchError((error) => {
           logDebug('AUTH_SHARE_SUBSCRIBER_ARTICLE_FAILED');
           const failure = Actions.shareSubscriberArticleFailure(error, params);
-          // A gift that was given up may have gone all the same.
+          // A request that was given up may still have sent the gift, so the number of gifts left is asked for.
           return error?.code === 'ECONNABORTED' ? of(Actions.setGiftArticleState(), failure) : of(failure);
         }),
         whileSameReader(state),

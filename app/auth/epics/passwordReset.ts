@@ -32,7 +32,7 @@ const forgotPasswordEpic: Effect = (actions) =>
         map(() => forgotPasswordFulfilled()),
         catchError((error) => {
           logDebug('AUTH_FORGOT_PASSWORD_FAILED');
-          // The page doesn't tell who has a profile.
+          // Nobody may learn here whether an address has a profile.
           if (error?.code !== 'auth/user-not-found') showFailure(error);
           return of(forgotPasswordFailed(error));
         }),
@@ -95,7 +95,7 @@ const redirectToSignInEpic: Effect = (actions, state) =>
       if (!showSuccessfulSubscribe(state.value))
         showSnackbar({ text: translate('auth~Your password was created, now please sign in.') });
       logDebug(email ? 'AUTH_AUTO_SIGN_IN' : 'AUTH_SHOW_SIGN_IN');
-      // After an earlier registration this sign-in would count as another.
+      // If the reader has registered before, this sign-in would otherwise be counted as another registration.
       return email
         ? [setIsRegistering(false), signInWithEmail(email, password)]
         : [showAuth({ mode: DialogStates.SignIn })];

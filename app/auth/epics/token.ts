@@ -67,7 +67,7 @@ const refreshAuthTokenEpic: Effect = (actions, state) =>
     ),
   );
 
-/** Without a connection the provider's report of nobody is passed over. A refresh finds that the reader has left. */
+/** Offline, the provider's report that nobody is signed in is ignored. A token request completes the sign-out later. */
 const finishSignOutOnReconnectEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(CONNECTION_CHANGED),

@@ -24,7 +24,7 @@ import { isTokenFresh, learnClock } from './tokenClock';
 
 const logger = createLogger('auth');
 
-/** The second also follows a new password and a deleted account. */
+/** The second code also comes after a change of password, and for a deleted account. */
 const revocations = ['auth/invalid-refresh-token', 'auth/user-token-expired', 'auth/user-disabled'];
 const isRevoked = (error: unknown) => revocations.includes((error as { code?: string } | undefined)?.code ?? '');
 

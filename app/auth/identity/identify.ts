@@ -14,7 +14,7 @@ interface Identified {
   reader: AuthUser | null;
 }
 
-/** The token with which a profile was asked for last. Its own renewal is reported too, and must not ask again. */
+/** The token with which a profile was last asked for. The renewed token is reported too, and must not ask again. */
 let registration = { token: '', isDone: false };
 
 const hasProfile = ({ claims }: IdTokenResult) => 'zq_userType' in claims;

@@ -8,7 +8,7 @@ let ahead = 0;
 /** Call it with the time of issue of a token that has just been made. */
 export const learnClock = (issuedAt: number) => {
   const difference = Date.now() - issuedAt;
-  // What the answer took on its way is no difference.
+  // A smaller difference is only the time that the answer was on its way.
   ahead = Math.abs(difference) > MINUTE ? difference : 0;
 };
 

@@ -74,7 +74,7 @@ export const KvPasswordField = (props: KvPasswordFieldProps) => {
   };
 
   const label = props.placeholder ?? t('Enter your password');
-  // A flip makes the field anew, and the typing goes on there.
+  // Showing or hiding the password draws a new field, which takes the focus so that the reader can go on typing.
   const field = (
     <AnimatedTextField
       autoCapitalize="none"

@@ -68,7 +68,7 @@ const publish = async (toggle: Toggle) => {
   underWay.delete(toggle);
 };
 
-/** Every toggle reaches the profile service, and every failure the reader; only the latest one's end is dispatched. */
+/** Every toggle is sent to the profile service, and every failure is shown. Only the latest one's end is dispatched. */
 const publishBookmarkToggleToServer: Effect = (action$) =>
   action$.pipe(
     ofType(BOOKMARK_TOGGLED),

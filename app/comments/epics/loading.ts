@@ -43,8 +43,8 @@ const throttled = <Press>(): OperatorFunction<Press, Press | undefined> =>
   );
 
 /**
- * Answers every wish with what `read` gives, or else with `otherwise`: when it is a gap, fails, outlives its story, or
- * still waits for a token when the next one comes.
+ * Answers each request with what `read` gives. It answers with `otherwise` when the request is `undefined` or fails,
+ * when another story is opened meanwhile, or when the next request comes while this one still waits for its token.
  */
 const loading = <Wish>(
   actions: Observable<Action>,
@@ -109,7 +109,7 @@ const respondToArticleLoadEpic: Effect = (actions) =>
 const requestCommentsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REQUEST_COMMENTS),
-    // Of two requests in one breath, the slice holds the second one's story before the first is seen here.
+    // When two stories are requested at once, the slice already holds the second when the first request arrives here.
     map(({ payload }) => (getPrefixedArticleId(payload.id) === heldStory(state.value) ? payload : undefined)),
     loading(actions, state, ({ id }, token) =>
       CoralApi.getStory(getPrefixedArticleId(id), null, token).then(Actions.receiveComments),

@@ -17,7 +17,7 @@ import { reportIfTimeout, type State, withCoralToken } from './token';
 /** The server takes a moment to show what it has accepted. */
 const BEFORE_RELOAD = 500;
 
-/** Writes wait for the token side by side, and nobody but their writer hears of them. */
+/** Several writes may wait for the token at the same time. Only the reader who wrote them hears how they end. */
 const sending = <Answer>(actions: Observable<Action>, state: State, send: (token: string) => Promise<Answer>) =>
   withCoralToken(actions, state).pipe(mergeMap(send), whileSameReader(state));
 
@@ -111,7 +111,7 @@ const withOutcome =
   };
 
 const respondToCommentRespected: Effect = (actions, state) => {
-  /** How the server has the comments with a press on its way. A second press begins with what the first only hopes. */
+  /** Whether the server has the reader's respect, by comment, while a press is on its way. The list is ahead of it. */
   const held = new Map<string, { hasRespected: boolean }>();
   return actions.pipe(
     ofType(Types.TOGGLE_RESPECT_COMMENT),

@@ -61,7 +61,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const isOnTop = useIsFocused();
   const navigation = useNavigation();
   const field = useRef<TextInput>(null);
-  /** A phone's field reports that it was left a moment later, and drops whom it answers by then. */
+  /** True from a press on "POST" until the field has lost the focus, which ends the reply: on phones a moment later. */
   const isLeaving = useRef(false);
   const [text, setText] = useState(draft.text);
   const [error, setError] = useState('');
@@ -69,17 +69,17 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const { min, max, remaining, isAtLimit, counterStyle } = useRemaining(text);
 
   useEffect(() => {
-    // A field that has the focus doesn't ask for it: by then the reader may have tabbed on to "POST".
+    // A field that has the focus already is left alone: the reader may have tabbed on to "POST" before this would run.
     if (wantsFocus && mayFocus && !field.current?.isFocused()) return afterInteractions(() => field.current?.focus());
   }, [wantsFocus, mayFocus]);
 
-  // A reply comes back as a reply, unless the reader has come to answer somebody else.
+  // When the reader returns to this screen, a reply that they began goes on, unless they are answering somebody else.
   useEffect(() => {
     if (!isOnTop) return;
     if (draft.target && !getNewReplyInfo(getState()))
       dispatch(replyStarted({ ...draft.target, route: RouteNames.Comments }));
     return () => {
-      // The press that led to another page has taken the focus first.
+      // The press that led to another page has taken the focus, and that has already ended the reply.
       if (!navigation.isFocused()) draft.target ??= draft.formerTarget;
     };
   }, [draft, isOnTop, navigation, dispatch]);
@@ -105,8 +105,8 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
     setText(typed);
   };
 
-  // What didn't arrive comes back before what has been typed since, unless that answers somebody else.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: who leaves the field answers nobody any more.
+  // A text that couldn't be sent returns to the field, before what was typed since, unless that answers somebody else.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: leaving the field (`isFocused`) ends a reply to somebody else, and then the text can return.
   useEffect(() => {
     const chosen = getNewReplyInfo(getState());
     if (!unsent || !isOnTop || isLeaving.current || (chosen && chosen.id !== unsent.target?.id)) return;

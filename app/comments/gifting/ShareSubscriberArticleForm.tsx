@@ -55,15 +55,15 @@ export const ShareSubscriberArticleForm = (props: ShareFormProps) => {
   const { t } = useTranslation('subscriptionFlow');
   const [state, change] = useReducer(Form.formReducer, numberOfShares, Form.initState);
   const { numShares, email, error, disableButton, hasInteracted, isLoading } = state;
-  // The field keeps its text itself: an empty one is a new one.
+  // The field holds its text itself. To empty it, it gets another key and is drawn anew.
   const [fieldKey, emptyField] = useReducer((key: number) => key + 1, 0);
   const invalidAddress = errorMap['auth/invalid-email'];
   const hasNoneLeft = numShares <= 0;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a failure gives back what the press took.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the press has already taken one off the number, and a failure (`hasFailed`) gives it back.
   useEffect(() => change(Form.setNumShares(numberOfShares)), [numberOfShares, hasFailed]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only an outcome changes the form.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the outcome of a gift is a reason to change the form.
   useEffect(() => {
     if (hasSucceeded || hasFailed) change(Form.setIsLoading(false));
     // A gift can outlast the form that it was sent from.

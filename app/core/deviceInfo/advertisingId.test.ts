@@ -25,7 +25,7 @@ test('the id asked for last is the one that counts; without one the audience seg
     return new Promise<typeof info>((resolve) => setTimeout(() => resolve(info), time));
   });
   const ask = jest.fn(async () => answers.shift()?.() ?? fail());
-  // The framework asks for a slice of its own, and says whom.
+  // The framework also asks, for a slice of its own. Its calls are the ones with an argument.
   const forTheFramework = { id: 'not this one', isAdTrackingLimited: false };
   jest
     .spyOn(tracking, 'advertisingInfo')

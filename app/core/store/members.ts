@@ -32,7 +32,7 @@ const readProtected = (name: string) =>
 
 /** Keeps out of the plain record `key` the members that its slices leave out or protect. */
 export const memberKeeper = (key: string, rules: Record<string, PersistRule>) => {
-  /** What protected storage is taken to hold. One that couldn't be read stays there until its member gets a value. */
+  /** What protected storage holds, as far as known. A value that can't be read stays there until a new one is set. */
   const held = new Map<string, string | undefined>();
 
   const keepProtected = (name: string, member: unknown) => {

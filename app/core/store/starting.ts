@@ -9,8 +9,8 @@ export const countAction = () => {
 };
 
 /**
- * For an effect that starts again now. Tells later whether it is still starting, as one is that begins with a promise:
- * no action has come that it could have failed on.
+ * Call it when an effect starts again. The function that it gives tells whether the effect is still starting: no action
+ * has come yet on which it could have failed. Starting takes a while when an effect begins with a promise.
  */
 export const watchStart = () => {
   const seen = actionsSeen;

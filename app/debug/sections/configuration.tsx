@@ -1,4 +1,4 @@
-// The configuration, and what it decides. Its next load takes gates and count back.
+// Loads the configuration and changes some values. The next load resets the feature gates and the comment count.
 import { Duration, outOfDateAppDetected, showSnackbar, useDispatch, useSelector } from '../../core';
 import { ConfigActions, ConfigSelectors, FeatureGateActions, FeatureGateSelectors } from '../../core/config';
 import { ThemeManager, useStyle } from '../../ui';

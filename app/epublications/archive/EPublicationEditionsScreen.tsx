@@ -94,8 +94,8 @@ const EPublicationEditionsListingContainer = ({ publicationId }: { publicationId
     [dispatch, selected],
   );
 
-  // Every choice asks, also one of the same month.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with another key the service may hand out what it refused.
+  // Choosing a month always loads its editions, also when it is the same month again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service may have refused the old key, so a new one (`keysTaken`) is a reason to ask again.
   useEffect(() => void load(), [load, keysTaken]);
 
   return (

@@ -64,7 +64,7 @@ const useGetBookmarkTitleString = (type: Kind, { publicationName, editionName, p
 
 const useGetThumbnailURLString = (type: Kind, { publicationId, editionId, page }: Item) => {
   const dispatch = useDispatch();
-  // After every draw. It ends by itself: the same path as before draws nothing.
+  // Runs after every draw. This doesn't go on for ever: when the path is the same as before, nothing is drawn.
   useEffect(() => {
     if (type === 'page')
       dispatch(A.ePublicationThumbnailPathForBookmarkedPageRequested(page, publicationId, editionId, size));

@@ -61,7 +61,7 @@ const apiKeyRequested = asking(
   A.E_PUBLICATIONS_API_KEY_REQUESTED,
   async () => {
     const { data } = await ProfileApi.getPageSuiteApiKey();
-    // It would take the place of a stored key that works.
+    // An empty or broken key must not replace a stored one that works.
     if (!data || typeof data !== 'string' || !fromBase64(data)) throw new Error('The answer holds no key');
     return A.ePublicationsApiKeyLoaded(data);
   },

@@ -154,7 +154,7 @@ export const EPublicationListingItem = (tile: TileProps) => {
   const isReady = useSelector(isAPIReady);
   const keysTaken = useSelector(getKeysTaken);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a request that fails changes the tile, which would ask again at once, and for ever.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the tile is no reason to ask: a failed request changes it too, and would be repeated for ever.
   useEffect(() => askForWhatIsMissing(tile, isReady), [tile.isVisible, isReady, keysTaken]);
 
   return (

@@ -46,7 +46,7 @@ export const PageDialog = ({ isOpen, pageCount, onCancel, onChoose }: PageDialog
   const styles = useStyle(STYLE);
   const { t } = useTranslation('reader');
   const field = useRef<TextInput>(null);
-  /** Outlasts an emptied field, and the dialog's closing. */
+  /** The last number typed. It stays when the field is emptied, and when the dialog closes. */
   const typed = useRef(0);
   const choose = () => {
     if (Number.isInteger(typed.current) && typed.current > 0 && typed.current <= pageCount) onChoose(typed.current);

@@ -39,12 +39,12 @@ export const PagePicture = ({ editionId, page, size, isShown, onError }: PagePic
     else fail();
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with another key the service may hand out what it refused.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service may have refused the old key, so a new one (`keysTaken`) is a reason to try again.
   useEffect(() => {
     if (isShown && hasFailed.current) setAttempt((count) => count + 1);
   }, [isShown, keysTaken]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt loads anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another `attempt` is a reason to load the page again.
   useEffect(() => {
     const loading = new AbortController();
     hasFailed.current = false;

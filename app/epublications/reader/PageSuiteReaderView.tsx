@@ -66,7 +66,7 @@ export const PageSuiteReaderView = ({ editionId, pageNumber, ref, ...events }: P
 
   const keysTaken = useSelector(getKeysTaken);
   const isLoaded = useEffectEvent(() => pageCount > 0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an edition that still loads begins again with the library's new key, since the old one may be refused.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the service may have refused the old key, so a new one (`keysTaken`) is a reason to load again.
   useEffect(() => {
     if (isLoaded()) return;
     let isOpen = true;

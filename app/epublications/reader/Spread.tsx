@@ -36,7 +36,7 @@ export const Spread = memo(({ editionId, pages, index, window, isShown, onZoom, 
     most: 1.6 * tapped,
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a spread that leaves, or gets another window, is whole again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only leaving the spread, or another window size, is a reason to undo the zoom.
   useEffect(() => {
     if (!isShown) return;
     return () => {

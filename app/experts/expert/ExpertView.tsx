@@ -44,7 +44,7 @@ const Questions = memo(({ expert, site, active }: { expert: Expert; site: string
   const { permatitle } = expert;
   const styles = useExpertViewStyle();
   const { questions, hasAny, hasFailed, retry, loadNextPage } = useQuestionList(permatitle, active);
-  // The filter stays in reach while another one's answers are waited for, or don't come.
+  // The filter's control stays on the screen while the answers for another filter are awaited, or when they fail.
   const rows = useMemo<Row[]>(() => (hasAny ? [{ showAd: true }, ...(questions ?? [])] : []), [hasAny, questions]);
   const standIn = hasFailed ? <Failed retry={retry} /> : <ExpertsLoading />;
   return (
@@ -88,7 +88,7 @@ export const ExpertView = ({ route, active = true }: Partial<RouteProps> & { act
   const isLoading = useSelector(getIsLoadingExperts);
   const found = useGetExpert(permatitle);
   const loadExperts = useLoadExperts(site, Boolean(permatitle && found));
-  // The first of another site's experts is not this site's columnist.
+  // While the list is still another site's, its first expert isn't this site's columnist.
   const isStillHeld = useSelector((state) => !permatitle && getExperts(state) === heldBefore.experts);
   const isOfOtherSite = isStillHeld && (heldBefore.site !== site || heldBefore.isLoading);
   const expert = isOfOtherSite ? undefined : found;

@@ -18,7 +18,7 @@ export const useQuestionList = (permatitle: string, active: boolean) => {
   const hasAny = useSelector((state) => Boolean(getExpertQuestionsWithPermatitle(state, permatitle)?.length));
   const hasFailed = useSelector((state) => hasFirstPageFailed(state, permatitle));
 
-  // A list tells its end once. If the first page was on its way then, the next one follows it.
+  // A list reports its end once for each length. If a page is on its way then, the next one is asked for after it.
   const isAtEnd = useRef(false);
   const loadNextPage = () => {
     const state = getState();
@@ -32,7 +32,7 @@ export const useQuestionList = (permatitle: string, active: boolean) => {
     );
   };
   const heldCount = useRef(questions?.length);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when a page has come. One that changes the length makes the list tell its end again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: waits for a page to come. Where the page changes the length, the list reports its end again by itself.
   useEffect(() => {
     const isOwed = isAtEnd.current && heldCount.current === questions?.length;
     heldCount.current = questions?.length;

@@ -22,7 +22,7 @@ const STYLE = ThemeManager.defineComponent('ExpertSearch', {
 
 const NoQuestions = () => <NoResults hasSearchTerm isLoading={useSelector(getSearchIsLoading)} />;
 
-/** Under the results stands that the next page did not come; above them, that they are those of an earlier term. */
+/** Below the results: their next page didn't come. Above them: the search failed, and they are an earlier one's. */
 const Failure = ({ place }: { place: 'above' | 'below' }) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('components');

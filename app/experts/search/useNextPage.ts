@@ -8,10 +8,11 @@ const requestNextPage = () => void dispatch(ExpertsActions.requestNextPage());
 
 /** The properties with which the list of results asks for its next page. */
 export const useNextPage = () => {
-  // A list tells of its end once for each length, and a new term often finds as much as the one before.
+  // A list reports its end once for each length. When a new search finds as many results as the one before, the end
+  // isn't reported again, and the next page is asked for here.
   const toldAt = useRef<number>(undefined);
   const firstPage = useSelector(getSearchStream);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each first page brings a stream of its own.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every new search brings another `firstPage`, and only that is a reason to check.
   useEffect(() => {
     if (toldAt.current === getSearchResults(getState()).length) requestNextPage();
   }, [firstPage]);

@@ -42,7 +42,7 @@ const createSignInOrvoAuthService = ({ authWorker }: Over) => ({
     try {
       await authWorker.updatePassword({ newPassword });
     } catch (error) {
-      // Left signed in, the reader would be refused at every further try.
+      // If the reader stayed signed in, every further try would be refused.
       if (isStillThere()) await authWorker.signOut().catch(() => {});
       throw error;
     }
@@ -85,7 +85,7 @@ const createUpdateEmailAuthService = ({ authWorker }: Over) => ({
 const createResetPasswordAuthService = ({ authWorker }: Over) => ({
   sendResetPasswordEmail: (given: { email: string }) => authWorker.sendResetPasswordEmail(given),
   confirmResetPasswordEmail: async (given: { oobCode: string; newPassword: string }) => {
-    // The identity service would set one that every later sign-in refuses.
+    // The identity service would accept a weaker password, with which every later sign-in is refused.
     checkPassword(given.newPassword);
     await authWorker.confirmResetPasswordEmail(given);
   },

@@ -31,7 +31,7 @@ const CapiAdapters = {
 };
 
 export const CapiReduxModule = storeModule({
-  // Two of the three have one name.
+  // Renamed, since one of the adapters is also called `initialiseDomains` and would replace it.
   epics: { chooseEnvironments: CapiEpics.initialiseDomains, ...CapiAdapters },
   reducers: { [CapiTypes.STATE_KEY]: CapiReducer },
 });

@@ -39,7 +39,7 @@ export const useLiveFeed = (articleId: string, isInFront: boolean) => {
     if (isInFront) dispatch(loadLiveArticle(articleId, PAGE_SIZE));
   }, [isInFront, articleId, dispatch]);
 
-  // A feed without a post begins with the first one.
+  // A feed without posts begins again as soon as there is a first one.
   const canBegin = useSelector((state) => {
     const record = recordOf(articleId, state);
     return Boolean(record && (!feed || (!feed.seenItemIds.size && readPosts(record.items).length)));
@@ -48,9 +48,9 @@ export const useLiveFeed = (articleId: string, isInFront: boolean) => {
     if (canBegin) begin();
   }, [canBegin, begin]);
 
-  // A feed that begins anew asks anew, also for the same number: by then that is another page.
+  // A feed that has begun again asks for its next page even if the number is the same: new posts have moved the pages.
   const pageNumber = feed?.pageNumber;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new beginning (`begunFrom`) is a reason to ask again.
   useEffect(() => {
     if (isInFront && pageNumber) dispatch(loadMoreLiveArticleItems(articleId, pageNumber, PAGE_SIZE));
   }, [isInFront, articleId, pageNumber, begunFrom, dispatch]);

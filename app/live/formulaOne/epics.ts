@@ -77,7 +77,7 @@ const loadResults: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-/** A check that a load overtakes would speak of a race, or of a time, that is no longer the one shown. */
+/** A load ends a check that is under way: the check compares with a race, or a time, that is no longer shown. */
 const checkForRaceUpdates: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_FOR_UPDATE),

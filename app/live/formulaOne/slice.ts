@@ -12,7 +12,7 @@ export interface SeasonList<Entry> {
 }
 
 interface LiveEvent {
-  /** Whose all the rest is. */
+  /** The race that everything below belongs to. */
   raceId?: number;
   race: FormulaOneRaceModel;
   raceError: Partial<Failure>;

@@ -63,7 +63,7 @@ export const SportTabView = (props: SportTabViewProps) => {
   const scroller = useRef<ScrollView>(null);
   const offset = useRef(0);
 
-  // Asked before the answer has come, it counts once.
+  // Before the commentary has come, the list can grow by one page only.
   const loadMoreComments = () => {
     const hasMore = shownComments < (match ? match.commentary.length : 2 * COMMENTS_A_PAGE);
     if (hasMore) setShownComments(shownComments + COMMENTS_A_PAGE);

@@ -41,7 +41,7 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.LiveArticleTabView', {
 const routes = raceTabs.map(({ key }) => ({ key }));
 const SIMULATION_MS = 10_000;
 
-/** Pages that were never opened keep theirs for good, so it turns only where it is seen. */
+/** A page that was never opened keeps its placeholder, so the spinner turns only on the page that is shown. */
 const Placeholder = ({ isShown }: { isShown: boolean }) => (
   <View style={useStyle(STYLE).lazyPlaceholderContainer}>{isShown ? <Loader /> : null}</View>
 );
@@ -66,7 +66,7 @@ export const FormulaOneTabView = (props: FormulaOneTabViewProps) => {
   const analyticsParams = useMemo(() => paramsOf(article), [article]);
   const [index, setIndex] = useState(0);
   const [isSimulated, setIsSimulated] = useState(false);
-  // The store follows one race, which behind another article is that one's.
+  // The store follows one race at a time: that of the live article in front.
   const isFollowed = useSelector(followedRaceId) === raceId;
   const hasRaceChanged = useSelector(isUpdateAvailable) && isFollowed;
   const showsNewPosts = hasRaceChanged || props.newLiveFeedPostsAvailable || isSimulated;

@@ -22,7 +22,7 @@ export interface InPager {
 interface FarmPageProps extends InPager {
   list: FarmList;
   load: () => Action;
-  /** While the list isn't there, another tab asks again. */
+  /** The open tab. Opening another one asks again for a list that hasn't come. */
   tab?: number;
   tabs?: ReactNode;
   /** Drawn once the list is there. */
@@ -39,7 +39,7 @@ export const FarmPage = ({ list, load, active = true, tab, tabs, children }: Far
   const hasFailed = useSelector((state) => MarketSelectors.hasFailed(state, list));
 
   // Before the first paint, or the failure of an earlier visit would flash.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `tab` asks again by changing.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opening another tab is a reason to ask again.
   useLayoutEffect(() => {
     if (active && !isLoaded) dispatch(load());
   }, [active, dispatch, isLoaded, load, tab]);

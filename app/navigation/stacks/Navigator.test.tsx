@@ -208,7 +208,7 @@ test('a screen view is sent for each screen that comes to the front under anothe
   open(route(RouteNames.WebBrowser, { analyticsName: 'hidden', excludeFromTracking: true }));
   expect(views()).toEqual([]);
 
-  // The home tab stands for the stream that it shows, but only to who comes back to it.
+  // Going back to the home tab counts as a view of the stream that it shows.
   dispatch(ArticleStreamActions.streamActivated({ stream: '/sport/' } as never));
   back();
   back();
@@ -216,12 +216,12 @@ test('a screen view is sent for each screen that comes to the front under anothe
   expect(views().at(-1)).toEqual(['category_view', expect.objectContaining({ breadcrumb: 'sport' })]);
   fireEvent.press(screen.getByText('Profile'));
   expect(views()).toEqual([['profile_view', expect.anything()]]);
-  // A press on the tab has the stream's own view, and no second one from here.
+  // A press on the tab brings the stream's own view, and there must be no second one.
   const oneOfTheStream = [['category_view', expect.objectContaining({ breadcrumb: 'zentora/topstories/mobile' })]];
   fireEvent.press(screen.getByText('Home'));
   expect(views()).toEqual(oneOfTheStream);
 
-  // Nor to who had gone back somewhere else before.
+  // The same when the reader has gone back on another tab before.
   fireEvent.press(screen.getByText('Profile'));
   open(viewed('three'));
   back();

@@ -23,7 +23,7 @@ export interface Screen {
   // biome-ignore lint/suspicious/noExplicitAny: each screen reads parameters of its own.
   component: ComponentType<any>;
   /** Header and the like, on top of what every screen of the stack has. */
-  // biome-ignore lint/suspicious/noExplicitAny: as above.
+  // biome-ignore lint/suspicious/noExplicitAny: each screen reads parameters of its own.
   options?: ScreenOptions | ((props: ScreenProps & { route: any }) => ScreenOptions);
 }
 

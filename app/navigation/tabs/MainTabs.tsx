@@ -12,7 +12,7 @@ import { onTabPress } from './tabPress';
 
 const Tabs = createBottomTabNavigator();
 
-/** The built tabs in the bar's order. */
+/** The app's tabs from left to right, as the bar shows them. */
 const MainTabList = (tabs: Tab[]) => Object.keys(tabFacts).flatMap((name) => tabs.filter((tab) => tab.name === name));
 
 /** The header of the home route is the one of the tab that is shown. */

@@ -45,7 +45,7 @@ const STYLE = ThemeManager.defineComponent('MainTabs', {
   actionIcon: { color: Colors.primaryLight },
 });
 
-/** The floating bar: the built tabs, with the round button for Discover among them. */
+/** The floating bar at the bottom: the app's tabs, among them the round button for Discover. */
 export const TabBar = ({ state, navigation, insets }: BottomTabBarProps) => {
   const { tabs } = useContext(ScreensContext);
   const styles = useStyle(STYLE);

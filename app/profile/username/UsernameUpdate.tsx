@@ -48,8 +48,8 @@ export const UsernameUpdate = () => {
   const [isEmptied, setIsEmptied] = useState(false);
   const noteEdit = useFirstEdit(AnalyticsEvents.PROFILE_DETAILS_INTERACTED);
 
-  // Follows the end of a save, since two failures may have the same text.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a name that arrives another way also makes the form fresh.
+  // Waits for the end of a save, not for another error text: two failures may have the same one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a name that arrives from elsewhere is also a reason to reset the form.
   useEffect(() => {
     if (isLoading) return;
     setError(storedError);

@@ -44,8 +44,8 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean, sub
     return later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
   }, [dispatch, isOffline, later, stream]);
 
-  // Each new search is a new descriptor; the same one can be submitted again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `submitted` asks again by changing.
+  // Another search text brings another `reload`. When the same text is submitted again, only `submitted` changes.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: submitting the same text again is a reason to search again.
   useEffect(() => {
     if (isSearch) reload();
   }, [isSearch, reload, submitted]);

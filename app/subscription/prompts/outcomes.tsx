@@ -52,7 +52,7 @@ export const ReactivateSubscriptionDialog = () => {
   const found = useSelector((state) =>
     ComponentInfoSelectors.componentItemByPath(state, 'LockedStates.ArticleSuspended'),
   );
-  // Without an item of its own the path ends at the list of them all.
+  // When this item is missing, the path gives the item above it.
   const item = found?.name === 'ArticleSuspended' ? found : undefined;
   const address = useSelector(ConfigSelectors.getSubscriptionSupportAddress);
   const subject = useSelector(ConfigSelectors.getSubscriptionSupportSubject);

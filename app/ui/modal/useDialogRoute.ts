@@ -12,7 +12,7 @@ export const useDialogRoute = () => {
   const isLeaving = useRef(false);
   const openedAt = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: at each opening.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `opening` changes each time the dialog opens, and each opening sets the time anew.
   useLayoutEffect(() => {
     openedAt.current = performance.now();
   }, [opening]);

@@ -40,8 +40,8 @@ export const ZoomableImage = (props: KvImageProps) => {
 
   useImperativeHandle(ref, () => ({ reset: zoom.reset }));
 
-  // Galleries store 1 when they turn a page or close: every picture then goes back to its own size.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the stored scale alone is the signal.
+  // Galleries store the scale 1 when they turn a page or close: every picture then goes back to its own size.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the stored scale is a reason to reset; `zoom` is new at every drawing.
   useEffect(() => {
     if (isAtRest) zoom.reset();
   }, [isAtRest]);

@@ -10,7 +10,7 @@ export const usePinchZoomPersist = (isExpanded: boolean) => {
   const count = useSelector((state) => selectPinchZoomState(state).currentZoomIndicatorDisplayCount);
   const max = useConfig().pinchAndZoom.maxZoomIndicatorDisplayCount;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a showing counts on from what was stored when it began.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the end of a showing is counted; a change of `count` must not count it again.
   useEffect(
     () => () => {
       if (isExpanded && count <= max) dispatch(PinchZoomActions.setCurrentZoomIndicatorDisplayCount(count + 1));

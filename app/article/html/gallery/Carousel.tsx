@@ -55,7 +55,7 @@ const Slide = ({ index, count, width, position, isShown, children }: SlideProps)
   );
 };
 
-/** A browser's pager around the article would turn too. On phones the swipe wins by itself. */
+/** In the browser a swipe would also turn the pager around the article. On phones the carousel alone gets it. */
 const keepsTouches: ViewProps | false = Platform.OS === 'web' && {
   onStartShouldSetResponder: () => true,
   // Scrolling the article goes on.

@@ -35,8 +35,8 @@ export const GalleryContainer = (props: GalleryContainerProps) => {
   const [activeSlide, setActiveSlide] = useState(props.activeSlide ?? 0);
   const hideControls = !showSingleItemControls && entries.length <= 1;
 
-  // The stored scale brings every picture back to its own size.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another slide is the signal.
+  // Storing the scale 1 brings every picture back to its own size.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another slide is a reason to reset the zoom.
   useEffect(() => {
     dispatch(PinchZoomActions.setImageScale(1));
   }, [activeSlide]);

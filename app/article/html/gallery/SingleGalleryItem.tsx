@@ -25,7 +25,7 @@ const SingleGalleryItemCaption = ({ caption, photographer }: Omit<GalleryEntry, 
 };
 
 interface SingleGalleryItemProps extends GalleryEntry {
-  /** Shown or next to it: others wait with their pictures. */
+  /** This slide is shown, or is next to the shown one. All others load their pictures later. */
   isNear: boolean;
   isModal: boolean;
   /** Counts for the hint that pictures can be zoomed. */

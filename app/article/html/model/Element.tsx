@@ -16,7 +16,7 @@ const flow = Platform.OS === 'web' ? ({ whiteSpace: 'pre-line' } as HtmlStyleEnt
 
 const none = {};
 
-/** Paragraphs that fill more than a screen; pieces of text in one paragraph. */
+/** How much of a long text is drawn at a time: so many paragraphs, or so many pieces of text in one paragraph. */
 const SCREENFUL = 20;
 const MANY_WORDS = 500;
 
@@ -75,7 +75,7 @@ export class Element {
 
   addText(text: string) {
     if (this.captureHtml) this.html += this.captureText(text);
-    // The blank that a link has left behind it and the one before the next word are one.
+    // A link may end with a blank and the next word begin with one: only one of them is kept.
     if (!this.ignoreText) this.text += this.text === ' ' ? text.replace(/^ /, '') : text;
   }
 

@@ -27,7 +27,7 @@ const STYLE = ThemeManager.defineComponent('WebEmbed', {
     borderColor: Themed.Colors.listDivider,
   },
   page: { position: 'absolute', top: 0, maxWidth: '100%' },
-  // A page may be clear, and has its first words before it has loaded.
+  // A page may be transparent, and shows its first words before it has loaded: the loader must not shine through.
   overLoader: { backgroundColor: Themed.Colors.primaryLight },
 });
 

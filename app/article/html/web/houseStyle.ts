@@ -1,6 +1,6 @@
 /**
- * How the text of an embed looks that brings no style of its own: any is stronger than this. What is wider than the
- * screen can be moved sideways.
+ * The look of embeds that bring no style of their own: any rule of an embed wins over these. What is wider than the
+ * screen can be scrolled sideways.
  */
 export const HOUSE_STYLE = `<style>
 :where(html) { overflow: hidden; }

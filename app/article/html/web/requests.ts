@@ -32,12 +32,12 @@ export const onLoadingUpdate = (setLoading: (isLoading: boolean) => void) => {
   return { update, stop: () => clearTimeout(timer) };
 };
 
-/** A page may ask for another web page in its place. Its other messages are for others. */
+/** A page may ask for another web page in its place. All its other messages are ignored. */
 export const onMessage = (setSource: (source: PageSource) => void) => (data: string) => {
   try {
     const message = JSON.parse(data);
     if (message?.type === 'navigate' && /^https?:\/\//i.test(message.url)) setSource({ uri: message.url });
   } catch {
-    // Scripts of outside services talk to their own kind.
+    // No JSON: a message that an outside service's script sends to its own scripts.
   }
 };

@@ -1,6 +1,6 @@
 /**
- * Lets a page of our own tell which link is tapped: Android's web views ask in the same way about whatever a page does.
- * What stands in the page's frames doesn't know the key.
+ * Lets a page of our own tell which link the reader taps: Android's web views report a tap in the same way as what a
+ * page does by itself. Frames inside the page don't know the key, so they can't pretend a tap.
  */
 export const tellTaps = (key: string) => `addEventListener('click', (event) => {
   const link = event.isTrusted && !event.defaultPrevented && event.target.closest('a[href]');
