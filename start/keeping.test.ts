@@ -81,7 +81,7 @@ test('a restart brings back what is kept, and storage holds nothing else and no 
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const empty = keptOf((await startApp({ config: null })).getState());
 
-  // That a list has failed is forgotten with the process.
+  // These lists must load: a failed list isn't stored, and would look different after the restart.
   network.answer(/^GET \/v1\/(traffic|weather)$/, { data: [] });
   // The navigator isn't there yet: a dialog's password waits for it in the store.
   const app = await startApp({ reader: 'subscriber' });
@@ -94,7 +94,7 @@ test('a restart brings back what is kept, and storage holds nothing else and no 
   tokens.push(ApiConfigMap.profile.headers.qduat);
   const filled = keptOf(app.getState());
   for (const name of Object.keys(kept)) expect([name, filled[name]]).not.toEqual([name, empty[name]]);
-  // One that isn't there by now can't reach storage, and its line would prove nothing.
+  // A secret that isn't in the store by now can't reach storage, and its line above would prove nothing.
   const held = JSON.stringify(app.getState());
   const words = JSON.stringify(secrets).match(/hush[\w-]*/g) ?? [];
   expect(words.filter((word) => !held.includes(`"${word}"`))).toEqual([]);

@@ -40,7 +40,7 @@ export const navigateBack = () => {
   }
 };
 
-/** One dialog has left before the next one comes. */
+/** Long enough for one dialog to close before the next one opens. */
 export const BETWEEN_DIALOGS = 1000;
 
 /** Whether one of these dialogs is the current route. */

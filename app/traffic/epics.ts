@@ -67,7 +67,7 @@ const removeStep = (id: string) =>
     ),
   );
 
-/** What was never answered has kept the reader waiting long enough. */
+/** A request that got no answer in time isn't repeated: the reader has waited long enough. */
 const unlessUnanswered = (error: { code?: string }) =>
   error.code === 'ECONNABORTED' ? throwError(() => error) : of(error);
 

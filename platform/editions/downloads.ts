@@ -34,7 +34,7 @@ async function fetchAll(download: RunningDownload) {
   const pages = page
     ? [checkedPage(page, edition.pageCount)]
     : Array.from({ length: edition.pageCount }, (_, at) => at + 1);
-  // Each report is drawn and stored. One that had to wait tells the newest figure, and nothing after the end.
+  // Every report is drawn and stored, so it waits while the reader scrolls. After the download's end it isn't sent.
   const tellProgress = () => session.running.get(idOf(edition.id, page)) === download && tell(download, 'progressed');
   for (const [done, each] of pages.entries()) {
     if (signal.aborted) return;
@@ -57,7 +57,7 @@ async function run(download: RunningDownload) {
     if (!download.stop.signal.aborted) console.warn('A download failed', redactError(error));
     end = 'failed';
   }
-  // Whoever stopped it has said so.
+  // A stopped download has already been reported as stopped.
   if (!download.stop.signal.aborted) {
     session.running.delete(idOf(download.edition.id, download.page));
     tell(download, end);

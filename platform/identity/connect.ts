@@ -57,7 +57,7 @@ export const connect = (persistence: Persistence): IdentityPort => {
   const auth = () => (client ??= open(persistence));
   let asked = 0;
   let latest: { at: number; user: User } | undefined;
-  /** Whoever gave up a slow sign-in and took another one stays who they are when the first one is answered. */
+  /** A slow sign-in that is answered after a later one must not replace the reader of that one. */
   const signedIn = async (call: Promise<UserCredential>): Promise<SignedIn> => {
     const at = ++asked;
     const result = await call;

@@ -16,7 +16,7 @@ export const record = (sdk: string, call: string, data: object): void => {
     // The screen that this tells of is drawn first.
     setTimeout(() => send('/record', body).catch(() => {}), AFTER_DRAWING);
   } catch {
-    // A value that can't be written as JSON is the caller's, and no reason to stop it.
+    // A value that can't be written as JSON must not stop the caller.
   }
 };
 

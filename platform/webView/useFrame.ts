@@ -141,7 +141,7 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
   }));
 
   const onLoad = () => {
-    // A page that doesn't help has not said so itself.
+    // A page without the helper script doesn't tell by itself that it has loaded.
     if (state.current.loading) void endUnhelped();
     if ('html' in latest.current.source) void houseLetters().then((script) => say({ frame: 'run', script }));
   };

@@ -4,7 +4,7 @@ import { views } from './standIns.mjs';
 
 export const SIZE = { width: 390, height: 844 };
 const LINE = 24;
-/** Its odd part tells the room that a page makes for the keyboard from all other room. */
+/** The odd fraction tells the room that a page makes for the keyboard from all other room. */
 const KEYBOARD = 300.75;
 /** Sizes that follow from each other must come to rest. */
 const MOST_LAYOUTS = 40;

@@ -24,7 +24,7 @@ export const AnimatedAdViewContainer = (props: AnimatedAdViewContainerProps) => 
       Animated.timing(moving, { toValue: height, duration: 200, useNativeDriver: false }).start();
   }, [animate, height, moving]);
 
-  // A slot closes at once; its next banner moves on from the height that it had.
+  // A slot closes without moving. When its next banner comes, the movement starts from the height that it had before.
   const shownHeight = { height: animate && height > 0 ? moving : height };
   const style =
     height > 0

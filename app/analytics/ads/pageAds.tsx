@@ -51,7 +51,7 @@ const BareStickyAd = ({ name, url, adZone, adUnit, contentUrl = '', adPageTypeKe
   );
 };
 
-/** The banner at the top of a page that is no stream. It keeps the page view it was first drawn in. */
+/** The banner at the top of a page that is no stream. It keeps the keywords with which it was first drawn. */
 export const StickyAd = failingQuietly(BareStickyAd);
 
 interface ComponentAdProps extends AdEntryProps {

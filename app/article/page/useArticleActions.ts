@@ -10,7 +10,7 @@ import { DialogStates, navToGiftArticle, showAuth, useSubscribed } from '../../a
 import { useDispatch } from '../../core';
 import type { ArticleModel } from '../../framework';
 
-/** What the head of an article does for a reader who may read it, and asks of one who has no subscription. */
+/** What the buttons in an article's head do. A reader without a subscription may be asked to subscribe. */
 export const useArticleActions = (article: ArticleModel | undefined, scrollToComments: () => void) => {
   const dispatch = useDispatch();
   const isSubscribed = useSubscribed();

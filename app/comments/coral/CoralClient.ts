@@ -9,12 +9,12 @@ import { decodeCoralToken } from './token';
 const endpoint = () =>
   AppFeatures.CORAL_STAGING ? deployment.comments.staging : configGet().comments?.coralUrl || deployment.comments.live;
 
-/** Anyone else reads as nobody in particular. */
+/** Only subscribers with a name send their token. Everybody else reads the comments anonymously. */
 const shouldUseToken = (token: string) =>
   isSubscribed(getUser(getState())) && Boolean(decodeCoralToken(token)?.user.username);
 
 export const CoralClient = {
-  /** For one call: address and reader are those of this instant. A comment costs nothing, so writing ends in time too. */
+  /** For one call, with the address and the reader of this moment. Unlike a payment, a comment has a time limit. */
   create(token: string) {
     const url = endpoint();
     const http = createHttp({ headers: shouldUseToken(token) ? { Authorization: `Bearer ${token}` } : {} });

@@ -40,7 +40,7 @@ const load = async (refresh?: () => Promise<unknown>): Promise<ConfigDocument> =
 
 export const loadConfigWithoutFetch = () => load();
 
-/** Forced, it asks the server whatever the age of the values at hand. */
+/** With `force` it asks the server, however new the values at hand are. */
 export const loadConfigWithFetch = (force = false) =>
   load(() => ConfigProvider.fetch(force || hasFailed ? 0 : undefined));
 

@@ -64,7 +64,7 @@ const trackEditionReadingTime: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-/** In the action's own turn: the reader tells the view to scroll right after dispatching it. */
+/** Runs while the action is being dispatched: right after that the view is told to scroll. */
 const setPageToScrollTo: Effect = (actions) =>
   actions.pipe(
     ofType(A.E_PUBLICATIONS_SET_PAGE_TO_SCROLL_TO),

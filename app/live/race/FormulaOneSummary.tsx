@@ -77,7 +77,7 @@ export const FormulaOneSummary = ({ analyticsParams, isFollowed }: Tracked & { i
   const race = useSelector((state) => (isFollowed ? Selectors.race(state) : noRace));
   const latestSession = useSelector((state) => (isFollowed ? Selectors.getLatestRaceSession(state) : undefined));
   const isLoading = useSelector(Selectors.isLoading) || !isFollowed;
-  // Of a race that never came nothing is known, not even that it hasn't started.
+  // When the race couldn't be loaded, nothing is known of it, not even whether it has started.
   const failure = useSelector((state) =>
     !isLoading && Selectors.lastUpdated(state) === null ? Selectors.raceError(state).message : undefined,
   );

@@ -32,7 +32,7 @@ const deleteProfileEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-/** No answer will close it any more. */
+/** The answer about a former reader is dropped, and so wouldn't close the loader. */
 const closeLoaderOfFormerReaderEpic: Effect = (actions) =>
   actions.pipe(
     ofType(READER_CHANGED),

@@ -28,7 +28,7 @@ const setInitialActiveStream: Effect = (action$, state$) =>
       const page = childPages(site)[0] ?? site;
       const { url, type, seoTitle } = page;
       const opened = { source: url, stream: url, type, siteId: site.id, seoTitle };
-      // Under the page that a link has opened nobody looks at the stream: its view comes with the way back.
+      // While a link's page covers the stream, nobody looks at it: its view is counted when the reader comes back.
       return of(isPageOverTabs() ? actions.streamActivated(opened) : actions.activateStream(opened));
     }),
     catchError(unhandledError),

@@ -23,7 +23,7 @@ const placeOf = (stream: string) => ({
 export const mRecGenerator = (stream: string) => {
   const place = placeOf(stream);
   const { keywords: given, ...adProps } = AdManager.streamAdProps;
-  // The built-in configuration has none that they could have been checked against.
+  // Keywords have no built-in value to check the configured ones against, so this may be anything.
   const keywords = Array.isArray(given) ? given : [];
   let made = 0;
   return (): TemplateSection | undefined => {

@@ -21,8 +21,8 @@ import { type CardPayment, failedToLoadZuoraSignature, getFailedPayment, isLoadi
 import { ZuoraEmbed } from './ZuoraEmbed';
 
 /**
- * In the form's place: a card that may have been charged is not followed by another. The snackbar's "Retry" can be put
- * away, this one can't.
+ * In the place of the form, so that no second card is entered when the first may have been charged. Unlike the snackbar
+ * with "Retry", it can't be put away.
  */
 const PaymentFailure = ({ payment }: { payment: CardPayment }) => {
   const { t } = useTranslation('subscriptionFlow');
@@ -44,7 +44,7 @@ const PaymentArea = ({ onOutcome }: { onOutcome: (outcome: CardOutcome) => void 
     dispatch(loadZuoraSignature());
   };
   const onPageOutcome = (outcome: CardOutcome) => {
-    // Whatever the form reports has words. Without any the page couldn't draw it.
+    // Everything that the form reports has a text. An outcome without one means that the page couldn't draw the form.
     setHasNoForm(!outcome.success && outcome.response === undefined);
     onOutcome(outcome);
   };

@@ -31,8 +31,8 @@ export const ZuoraEmbed = AndroidWebViewNavigationFixDecorator(({ email, data, o
   const [pageKey] = useState(() => uuid());
   const [height, setHeight] = useState(0);
 
-  // Another page would be an empty form. `t` is another with each language.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as above.
+  // Another `source` loads an empty form, so it is only made again when something in the page changes.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page's texts are translated, so another language (`t`) is a reason to make it again.
   const source = useMemo(
     () => ({
       baseUrl,

@@ -58,13 +58,13 @@ const retryError = () => {
 const subscribeError = (payment: Payment, cause: unknown): Action[] => {
   const error = failureOf(cause);
   console.error('The subscription failed', error);
-  // Another card may be tried only when this one wasn't charged. A signature opens one form.
+  // Another card may be tried only when this one wasn't charged. Each form needs a new signature.
   const mayTryAnotherCard = payment.type === CREDIT_CARD_PAYMENT_SUCCESS && cause instanceof RefusedPayment;
   return [
     Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload }),
     Flow.clearTask(),
     ...(mayTryAnotherCard ? [loadZuoraSignature()] : []),
-    // It may have been booked all the same, or on another phone before: the claims tell.
+    // The payment may have been booked all the same, or before on another phone: the new token's claims tell.
     refreshAuthToken(),
   ];
 };
@@ -117,7 +117,7 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
     withAuthTokenRefresh(actions, state),
     concatMap(({ payment, agreement, acceptedBefore }): Observable<Action> => {
       if (hasJustPaid(state.value)) return of(Flow.renewClaims());
-      // The card form was open before the claims came. "Retry" was agreed to earlier, and goes on.
+      // The card form was opened before the claims came. A "Retry" repeats an earlier agreement, and goes on.
       if (isSubscribed(getUser(agreement)))
         return of(...stopSubscriber(translate('subscriptionFlow~Already subscribed')), loadZuoraSignature());
       const hasPaidMeanwhile = accepted.includes(getUser(agreement)?.uid, acceptedBefore);
@@ -163,7 +163,7 @@ const subscribeApiErrorEpic: Effect = (actions, state) =>
     ofType(Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR),
     debugEvent('IAP_SUBSCRIBE_CALL_ERROR'),
     switchMap((failure) => {
-      // Its button pays: it goes with the reader, and when they have paid or try to in another way.
+      // The snackbar's button pays. So it is put away when the reader leaves, has paid, or tries to pay in another way.
       const bar = new Observable<never>(() => handleSubscribeError(failure, state.value)).pipe(
         whileSameReader(state),
         takeUntil(actions.pipe(ofType(...payments, ...otherWays, Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS))),

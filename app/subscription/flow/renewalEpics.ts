@@ -17,7 +17,7 @@ const renewClaimsEpic: Effect = (actions, state) =>
     ofType(SUBSCRIPTION_SUBSCRIBE_API_SUCCESS, RENEW_CLAIMS),
     switchMap(({ type }) =>
       concat(
-        // The accepted call has asked already.
+        // The accepted call has already asked for a token.
         timer(type === RENEW_CLAIMS ? 0 : PATIENCE, PATIENCE).pipe(take(TRIES), map(refreshAuthToken)),
         timer(PATIENCE).pipe(map(renewClaimsFailed)),
       ).pipe(takeUntil(state.pipe(filter((later) => !isAwaited(later))))),

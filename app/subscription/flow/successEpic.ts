@@ -76,7 +76,7 @@ const subscribeSuccessEpic: Effect = (actions, state) =>
     debugEvent('SUBSCRIPTION_SUBSCRIBE_API_SUCCESS'),
     switchMap(({ payload: { subscriptionNumber } }) => {
       const payer = getUser(state.value)?.uid;
-      // The service says so both to a reader whose offer it has booked already and to one whom it refuses.
+      // The service gives this answer both when it has already booked the reader's offer and when it refuses the offer.
       const isInDoubt = subscriptionNumber === DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE;
       if (!isInDoubt) logSuccess();
       return actions.pipe(

@@ -17,7 +17,7 @@ const productInitEpic: Effect = (actions) => actions.pipe(ofType(READY_FOR_DISPL
 
 const { SubscribeDialog, MyZentoraSubscription, EditCreditCardDialog, EditDebitOrderDialog } = RouteNames;
 
-/** Also when the debug panel has allowed the ways to pay since the start, whose rules left nothing on sale. */
+/** Also when nothing was on sale at the start, and the debug panel has allowed more ways to pay since. */
 const reloadFailedCatalogEpic: Effect = (actions, state) =>
   actions.pipe(
     ofRoute(SubscribeDialog, MyZentoraSubscription, EditCreditCardDialog, EditDebitOrderDialog),

@@ -86,17 +86,17 @@ const PlenvoSubscription = () => {
   const hasAsked = useRef(false);
   const working = task?.working ?? false;
 
-  // This screen stays alive under the later ones: a renewed token of the same reader must not set it off.
+  // This screen stays open under the later ones. It waits for another `uid`: each renewed token brings another user.
   useEffect(() => {
     if (!promoCode || !completed || !uid) return;
     setAwaitsEligibility(false);
-    // A refusal forgets the code: this time there was no answer. That of an earlier visit is no news.
+    // The effects clear a refused code, so without success there was no answer. An earlier visit's failure isn't shown.
     setProblem(success || !hasAsked.current ? '' : translate('error~An error has occurred. Please try again.'));
     if (!success) return;
     if (!problemOf(email)) dispatch(Flow.subscribeWithEmail({ email, productId, ratePlanId }));
   }, [promoCode, completed, success, uid, email, productId, ratePlanId]);
 
-  // A social sign-in takes the field away, however empty it was: who comes back here goes on with their own address.
+  // After a social sign-in the field isn't shown. If it was empty, the reader goes on with their account's address.
   const address = ownEmail && problemOf(email) ? ownEmail : email;
 
   const onContinue = () => {

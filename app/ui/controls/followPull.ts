@@ -49,14 +49,14 @@ export const followPull = (scroller: HTMLElement, onPull: (far: number) => void,
   const press = (event: MouseEvent) =>
     begin(event.button === 0 && !(event.target as Element).closest(FIELDS) ? event : undefined);
   const drag = (event: MouseEvent) => {
-    // The button came up over a frame, which keeps that to itself.
+    // The mouse button was released over a frame, which doesn't tell the page.
     if (!event.buttons) return end(0);
     pull(event);
     if (pulled === 0) return;
     hasMousePulled = true;
     getSelection()?.removeAllRanges();
   };
-  // The card on which a pull began and ended was not pressed.
+  // A pull that begins and ends on the same card must not count as a press on it.
   const click = (event: MouseEvent) => {
     if (hasMousePulled && event.detail > 0) event.stopPropagation();
   };

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { device } from '../../../platform/device';
 
-/** The keyboard's height, 0 without it. A screen that is covered keeps its last value, and takes the present one after. */
+/** The keyboard's height, 0 when there is none. While another screen covers this one, the value doesn't change. */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useFocusEffect(

@@ -17,7 +17,7 @@ export class P extends Element {
   }
 }
 
-/** What comments put in the place of a division. */
+/** Draws a `div` in a reader's comment. */
 export class DIVTEXT extends P {
   get debugBg() {
     return 'orange';

@@ -40,7 +40,7 @@ export class Element {
   isBlock = false;
   /** Without children it draws nothing. */
   isContainerEl = true;
-  /** A new child may go into the last one. */
+  /** A new child may be joined with the last one. */
   collapseEnabled = true;
   collapsePeerKey?: string;
   ignoreText = false;

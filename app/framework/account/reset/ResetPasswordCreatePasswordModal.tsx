@@ -30,7 +30,7 @@ const ResetPasswordCreatePasswordModalAnalytics = {
 };
 
 const ResetPasswordCreatePasswordModalHooks = {
-  /** The link's record was prepared when its code was stored. The PIN's may be busy from an earlier start. */
+  /** The flow of a reset by PIN may still be marked as busy. That of a mailed link was prepared with its code. */
   usePrepareComponent: onEveryFocus(
     AuthActions.prepareUpdatePassword,
     ResetPasswordCreatePasswordModalAnalytics.screenView,

@@ -32,7 +32,7 @@ export const useBackKeys = () => {
   useEffect(() => {
     guard();
     window.addEventListener('popstate', onBack);
-    // On its way down: text fields let no key come up again.
+    // In the capture phase, since text fields stop the event before it bubbles up.
     window.addEventListener('keydown', onKey, true);
     return () => {
       window.removeEventListener('popstate', onBack);
