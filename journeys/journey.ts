@@ -54,7 +54,7 @@ const control = ({ control: address, addresses, readers }: Stack) => {
 };
 
 interface Journey {
-  /** Opens the app as a reader does and waits until all its screens are there; `early`, only for the first. Again, it is a restart. */
+  /** Opens the app and waits until all its screens are there, or with `early` the first. A second call restarts it. */
   open: (visit?: Visit & { early?: boolean }) => Promise<void>;
   /** Flips the switch "No connection", before or after `open`. It stays so over a restart. */
   noConnection: (isOn: boolean) => Promise<void>;

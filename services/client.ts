@@ -63,7 +63,7 @@ function sendable(headers: Record<string, string> = {}) {
   return userAgent === undefined || typeof document !== 'undefined' ? others : headers;
 }
 
-/** A class with one method for each operation of the table. Headers and address are those of the object's making. */
+/** A class with one method for each operation of the table. Headers and address are given when an object is made. */
 export function apiClass<Table extends Record<string, Operation>>(operations: Table) {
   class Api {
     static readonly operations = operations;

@@ -34,7 +34,7 @@ export const addYear = (date = new Date(), years = 1) => {
 
 const lastWrites = new Map<string, Promise<void>>();
 
-/** Nobody waits for these writes, and one that overtakes another would bring a reader back who has signed out. */
+/** One write after the other: an older one that ended last would bring back a reader who has signed out. */
 export const setCookie = (cookie: CookieToSet): Promise<void> => {
   const key = `${cookie.name} ${cookie.domain.rootUrl}`;
   const write = (lastWrites.get(key) ?? Promise.resolve()).then(() => writeCookie(cookie));

@@ -76,7 +76,7 @@ export const getTopComments = createSelector(
   [({ comments }: RootState) => comments.featuredComments, getComments, ConfigSelectors.getTopCommentCount],
   (featured, comments, count) => {
     const top = lastOf([...(featured ?? NONE)].sort(byTimestamp), count);
-    // One whose first tag is another counts as not featured, and would stand here twice.
+    // A featured comment with another tag before "featured" has `isFeatured` false, and would be listed twice.
     const others = comments.filter(({ id, isFeatured }) => !isFeatured && !top.some((each) => each.id === id));
     return [...top, ...lastOf(others, count - top.length)];
   },

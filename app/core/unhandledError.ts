@@ -58,7 +58,7 @@ export const unhandledError = (error: unknown, restartable: Observable<Action>):
   const { action, hasFailed } = tryOut(restartable);
   quietly(() => {
     if (!action) return;
-    // The action alone may carry a password, so its type has to do.
+    // An action may carry a password, so only its type is logged.
     console.log('UNHANDLED ERROR ACTION: ', action.type);
     void crashReporter.log(String(action.type));
   });

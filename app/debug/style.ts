@@ -8,7 +8,7 @@ const chip: SheetEntry = { minWidth: 52, minHeight: 44, paddingHorizontal: 12, b
 
 export const STYLE = ThemeManager.defineComponent('DebugScreen', {
   ct: { flex: 1, backgroundColor: Colors.eigengrau },
-  // The first heading brings the room at the top.
+  // The first heading has a margin above it.
   scrollChild: { ...rowColumn, padding: 16, paddingBottom: 32, marginTop: -24 },
   heading,
   subHeading: { ...light, ...FontStyles.bold, fontSize: 16, marginTop: 12, marginBottom: 4 },

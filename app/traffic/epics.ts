@@ -40,7 +40,7 @@ const listRegions = () =>
 /** Only the profile service's list may switch the topic of the whole country. */
 const isOwnTopic = ({ pushtopic }: TrafficRegion) => pushtopic !== 'topic_traffic_all';
 
-/** All preferences as they are now, with the topics of these areas as they say. */
+/** All push preferences as they are now, with the topics of these areas on or off as the areas say. */
 const topicsSet = (state: State, regions: TrafficRegion[], areas: Choice[]) => {
   const alertsOf = new Map(areas.map(({ id, alerts }) => [id, alerts === true]));
   const topics = regions.filter(({ id }) => alertsOf.has(id)).map(({ id, pushtopic }) => [pushtopic, alertsOf.get(id)]);

@@ -26,7 +26,7 @@ export default [
       await phone.type('Add a comment', 'About time.');
       await phone.tap('POST');
       await phone.see('There was an error contacting the comments server');
-      // The keyboard leaves after the answer has come: a reply stays one all the same.
+      // The keyboard closes only after the answer has come. The text must stay a reply all the same.
       await phone.see('Reply to');
       await phone.tap('POST');
       await phone.see('Your reply has been submitted');

@@ -17,7 +17,7 @@ export const isEntryOf = (editionId: string, page?: number) => (entry: Entry) =>
 const isNeeded = (name: string, { bookmarks, downloads }: Shelf) => {
   const [editionId, number, kind] = name.split(/[_.]/);
   const isSmall = kind === 'small';
-  // Whoever needs a page may also show the edition's cover in a list.
+  // A bookmark or download of any page also needs the small first page: lists show it as the edition's cover.
   const needs = ({ edition, page }: { edition: { id: string }; page?: number }) =>
     edition.id === editionId && (page === undefined || String(page) === number || (isSmall && number === '1'));
   return [...downloads, ...session.running.values(), ...(isSmall ? bookmarks : [])].some(needs);

@@ -68,7 +68,7 @@ export const Video: VideoPort = ({ source, paused, muted, style, onError, onFull
       <video
         muted={muted}
         onError={(event) => {
-          // Taking the source away is no failure.
+          // An error without a source only says that the source was taken away.
           if (event.currentTarget.getAttribute('src')) onError();
         }}
         playsInline

@@ -36,7 +36,7 @@ declare module '../../core/types' {
   }
 }
 
-/** The reader has this article before them now, or with `active` false no longer. */
+/** The reader looks at this article now; with `active` false, no longer. */
 export const activateArticle = (article: AnyArticle, active: boolean) => ({
   type: ArticleActionTypes.ACTIVATE_ARTICLE,
   payload: { article, active },

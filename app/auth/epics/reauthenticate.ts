@@ -17,7 +17,7 @@ const reauthenticating =
       switchMap((request) =>
         defer(() => prove(request)).pipe(
           takeUntil(actions.pipe(ofType(Types.REAUTH_DROPPED))),
-          // The action would happen to whoever is signed in by then.
+          // Otherwise the action would happen to whoever is signed in by then.
           whileSameReader(state),
           mergeMap((): Action[] => [reauthSuccess(), request.payload.action]),
           catchError((error) => of(reauthFailed({ message: KorvaneAuth.errorMessage(error) }))),

@@ -183,7 +183,7 @@ const loadWeatherOnAppStartEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-/** A list may bring places without weather, and a load that runs by then knows nothing of them. */
+/** The list may bring places that have no weather yet. A load that is already running doesn't ask for them. */
 const loadLocationDataOnSignInEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.LOAD_WEATHER_LOCATIONS_SUCCESS),

@@ -14,7 +14,7 @@ const findMismatch = (value: unknown, models: unknown[], isItem = false): string
   const alike = models.filter((model) => model !== undefined && kindOf(model) === kind);
   if (alike.length === 0) return models.some((model) => model !== undefined) ? [] : undefined;
   if (isRecord(value)) return findInMembers(value, alike as Members[]);
-  // A list in a list is a pair or the like, whose places hold different kinds.
+  // A list inside a list is a pair or the like: its members may be of different kinds, and aren't compared.
   return Array.isArray(value) && !isItem ? findInItems(value, alike.flat()) : undefined;
 };
 

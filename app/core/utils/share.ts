@@ -4,7 +4,7 @@ import { redactError } from '../../../platform/redact';
 import { openShareSheet } from '../../../platform/share';
 import { translate } from '../../i18n';
 
-/** A reader who closes the sheet is no failure that a caller could mend. */
+/** Never fails: when the reader closes the sheet, there is nothing that a caller could do about it. */
 export const share = (address: string, message: string, subject: string): Promise<void> =>
   openShareSheet(address, message, subject).catch((error) => console.warn('Nothing was shared', redactError(error)));
 

@@ -39,7 +39,7 @@ const ExpertsListing = ({ active }: { active: boolean }) => {
   const site = useGetSite();
   const searchTerm = useSelector(Selectors.getSearchTerm);
   const isBusy = useSelector(isSearching);
-  // A list that comes back the same is no change: each card would ask again while an expert's page is sliding in.
+  // When the list comes back unchanged, no card is drawn: each would ask again while an expert's page is sliding in.
   const experts = useSelector(Selectors.getExperts, shallowEqual);
   const isLoading = useIsFirstLoad(site);
   const breadcrumb = breadcrumbOf(site.toLowerCase());

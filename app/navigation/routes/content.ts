@@ -52,7 +52,7 @@ export const WebBrowser = (url: string, pageTitle?: string, adZone?: string, ena
 export const PhotoBrowser = (media: unknown, selected: unknown) =>
   route(RouteNames.PhotoBrowser, { media, selected, analyticsName: AnalyticsScreens.PHOTO_BROWSER });
 
-/** Comments link to articles with comments of their own: those of an article that is named have a page to themselves. */
+/** A comment may link to another article, which has comments too. With an `articleId` they open on their own page. */
 export const Comments = (source?: string, articleId?: string) =>
   route(RouteNames.Comments, view(AnalyticsScreens.COMMENTS, FirebaseScreenNames.COMMENTS, from(source)), {
     requiredClaims: ['zq_comments'],

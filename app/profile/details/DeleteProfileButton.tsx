@@ -23,7 +23,7 @@ const STYLE = ThemeManager.defineComponent('DeleteProfileButton', {
   text: { color: Colors.textDark },
 });
 
-/** Who pays another way, or whose way isn't known yet, gets no dialog. */
+/** A subscriber who pays in another way, or whose way isn't known yet, gets no dialog. */
 const subscriberTypes: Record<number, string> = {
   [PaymentMethodTypeId.CREDITCARD]: 'subscribedCCDOC',
   [PaymentMethodTypeId.DEBITORDER]: 'subscribedCCDOC',

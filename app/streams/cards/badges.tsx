@@ -15,7 +15,7 @@ const FOR_SUBSCRIBERS_STYLE = ThemeManager.defineComponent('NewsletterItem.ForSu
 });
 const SUB_TAG_STYLE = ThemeManager.defineComponent('StandardArticleListCard.SubTag', {
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
-  // The label above brings the room over them.
+  // The label above them already has a margin.
   badge: { marginTop: 0, marginBottom: 5 },
 });
 const UNLOCKED_STYLE = ThemeManager.defineComponent('StandardArticleListCard.UnlockedIcon', {

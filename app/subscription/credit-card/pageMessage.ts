@@ -18,7 +18,7 @@ interface HostedPageMessage {
   response?: { refId?: unknown } | null;
 }
 
-/** Android names no more than that of the page which sent a message. */
+/** Scheme and host. Android tells no more than these of the page that sent a message. */
 const originOf = (address: string) => /^[a-z][a-z\d+.-]*:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase();
 
 const parse = (text: string): HostedPageMessage | null => {

@@ -8,10 +8,10 @@ export type CardPayment = ReturnType<typeof Types.creditCardPaymentSuccess>;
 
 interface CreditCardState {
   data: Types.ZuoraSignature;
-  /** Also from a stored card on, while the subscribe call runs. */
+  /** Also true once the reader's card has been stored: the subscribe call follows. */
   isLoading: boolean;
   failedToLoadZuoraSignature: boolean;
-  /** Until the next signature. It may have been booked all the same. */
+  /** The payment that failed last, until there is another signature. It may have been booked all the same. */
   failedPayment?: CardPayment;
 }
 

@@ -34,7 +34,7 @@ export const EnterPromoCodeModal = ({ navigation }: ScreenProps) => {
 
   const successAction = () => {
     setCheck('none');
-    // Who has closed the dialog meanwhile stays where they are.
+    // A reader who has closed the dialog meanwhile isn't led on.
     if (!navigation.isFocused()) return;
     navigateBack();
     navigateTo(RouteActions.Subscribe(undefined, promoCode));

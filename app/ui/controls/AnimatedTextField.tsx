@@ -64,7 +64,7 @@ export const AnimatedTextField = (props: AnimatedTextFieldProps) => {
   const raiseTo = (toValue: number) =>
     Animated.timing(raised, { toValue, duration: LABEL_MS, useNativeDriver: Platform.OS !== 'web' }).start();
 
-  // Raised it stands on the frame, resting in the middle of the input, whatever size the reader has chosen for text.
+  // The raised label stands on the frame, the resting one in the middle of the input, at any size of text.
   const { borderWidth = 0 } = look.container;
   const resting = inputSize.height / 2 - borderWidth + labelHeight / 2 + LABEL_GAP;
   const translateY = raised.interpolate({ inputRange: [0, 1], outputRange: [resting, 0] });

@@ -10,7 +10,7 @@ export interface LogoProps {
   style?: ViewStyle;
 }
 
-/** A logo with its own size, which a given width or height takes the place of. */
+/** A logo with a size of its own. A given width or height replaces it. */
 export const drawing = (size: { width: number; height: number }, ink: string, draw: (ink: string) => ReactNode) =>
   Object.assign(
     ({ width = size.width, height = size.height, color = ink, style }: LogoProps) => (

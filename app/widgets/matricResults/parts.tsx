@@ -128,7 +128,7 @@ export const FieldAndButton = <Values extends FieldValues>({
 
 interface BannerProps {
   page?: AdConfig['matricResults'] & AdSlotProps;
-  /** Each takes the place of the property of its name. */
+  /** These replace the slot's properties of the same names. */
   overrides?: AdSlotProps;
 }
 

@@ -87,7 +87,7 @@ export function rootOf({ viewer, findStory, nameOf }: Asking) {
   const open = (story?: Story) => (story?.isClosed ? deny('STORY_CLOSED') : (story ?? deny('STORY_NOT_FOUND')));
   const known = (id: string, revisionId?: string) => {
     const comment = findComment(id) ?? deny('COMMENT_NOT_FOUND');
-    // Who doesn't know the revision sends the comment's own id.
+    // A caller that doesn't know the revision sends the comment's own id.
     if (![id, ...revisionIds(comment)].includes(revisionId ?? id)) deny('COMMENT_REVISION_NOT_FOUND');
     return comment;
   };

@@ -59,7 +59,7 @@ export type NewsDay = ReturnType<typeof begin>;
 
 const seededDay = shared(begin);
 
-/** Begins anew with each reset, and for who leaves the services running overnight. */
+/** The day begins again with each reset, and after twelve hours, in case the services run overnight. */
 export const newsDayOf = (world: World) => {
   const seeded = seededDay(world);
   return (): NewsDay => {

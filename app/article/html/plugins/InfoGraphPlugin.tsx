@@ -9,8 +9,8 @@ import { Element } from '../model/Element';
 import { SimplePlugin } from './SimplePlugin';
 
 /**
- * The page writes its height into its title; a new hash makes the web view tell of it. The hash takes the former one's
- * place, or else each would be a step that a browser's reader has to go back.
+ * The page writes its height into its title, and sets a new hash so that the web view reports the title. Each hash
+ * replaces the one before: otherwise the browser's back button would have to go through all of them.
  */
 const ResizeScript = `
 if (!window.__resizerScriptInit) {

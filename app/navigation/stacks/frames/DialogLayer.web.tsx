@@ -43,7 +43,7 @@ export const DialogLayer = ({ children, isDialog }: { children: ReactNode; isDia
 
   useEffect(() => {
     const layer = frame.current as unknown as HTMLElement;
-    // Whoever comes back may go on at once.
+    // A reader who comes back can use the layer at once.
     if (isFocused) layer.inert = false;
     const moveFocus = () => {
       layer.inert = !isFocused;
