@@ -30,7 +30,7 @@ export const GamesScreen = ({ route }: Props) => {
     return needCTA;
   };
 
-  // The browser loads its first page unasked.
+  // The web view doesn't ask before it loads its first page, so that one is checked here.
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another link is a reason to check again.
   useEffect(() => {
     isCTACheck(link && start);

@@ -8,7 +8,7 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   else Alert.alert(title, message, buttons, options);
 };
 
-/** Leaves the alert in front, and answers whether there was one. A phone's system does that by itself. */
+/** Dismisses the alert in front, and answers whether there was one. A phone's system does that by itself. */
 export const dismissAlert = (): boolean => false;
 
 export type { AlertButton } from './types';

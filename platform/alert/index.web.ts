@@ -17,7 +17,7 @@ const SHEET = `
 .alert .destructive { color: #dd1f26 }
 .alert :focus-visible { outline: 2px solid #21418d; outline-offset: -2px }`;
 
-/** How to leave each open alert; the last lies in front. */
+/** For each open alert the function that dismisses it; the last one is in front. */
 const open: (() => void)[] = [];
 
 // The browser's own modal dialog keeps the focus inside, and gives it back.
@@ -51,7 +51,7 @@ export const showAlert: ShowAlert = (title, message, given) => {
   if (words.scrollHeight > words.clientHeight) words.tabIndex = 0;
 };
 
-/** Leaves the alert in front, and answers whether there was one. */
+/** Dismisses the alert in front, and answers whether there was one. */
 export const dismissAlert = (): boolean => {
   const leave = open.at(-1);
   leave?.();

@@ -11,6 +11,6 @@ export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[
 /** A title of several lines that stands alone, such as a record in JSON, is set as running text. */
 export const isListing = (title: string, message?: string) => !message && title.includes('\n');
 
-/** The button that leaving the alert stands for: the one that cancels, or the only one. */
+/** The button that counts as pressed when the alert is dismissed: the one that cancels, or the only one. */
 export const wayOut = (buttons: AlertButton[] = []) =>
   buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel');

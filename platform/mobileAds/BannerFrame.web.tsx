@@ -4,7 +4,7 @@ import type { BannerFrameProps } from './types';
 
 const filling: CSSProperties = { border: 0, width: '100%', height: '100%', display: 'block' };
 
-/** The document type comes first, or the page is drawn by the rules of old. */
+/** The document type has to come first: without it browsers draw a page in quirks mode. */
 const based = (html: string, baseUrl: string) => html.replace(/^(\s*<!doctype[^>]*>)?/i, `$1<base href="${baseUrl}/">`);
 
 /** Shows a banner's page apart from the app: a stranger's page with nothing allowed, no scripts, no storage, no way out. */

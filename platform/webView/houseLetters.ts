@@ -21,7 +21,7 @@ let script: Promise<string> | undefined;
 export const houseLetters = () => {
   script ??= Promise.all([faceScript(400, HankenGrotesk_400Regular), faceScript(700, HankenGrotesk_700Bold)])
     .then((scripts) => scripts.join(''))
-    // The system's letters do.
+    // Then the page is drawn in the system's letters.
     .catch(() => '');
   return script;
 };

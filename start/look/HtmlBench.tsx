@@ -13,7 +13,7 @@ const article = Array.from(
   (_, index) => `<p>${sentence.repeat(4)}</p>\n${index % 10 ? '' : embed}`,
 ).join('');
 
-/** The library with somebody who listens to everything. */
+/** The parsing library alone, with a listener for everything that it reports. */
 const bare = () => {
   let heard = 0;
   const listen = () => {

@@ -3,7 +3,7 @@ import { ThemeManager } from '../../app/ui';
 
 export const removeStillLogo = () => document.getElementById('still-logo')?.remove();
 
-/** Of the piece that has just come, so that no screen has to when it first opens. */
+/** Compiles the style sheets of the piece that has just come, so that no screen has to do it when it first opens. */
 export const compileSheets = () => ThemeManager.compileSheets(PlatformConstants.instance.theme);
 
 // Metro puts what pieces share into a script of its own and has the page load it first. tools/pieces.mjs turns that

@@ -73,7 +73,7 @@ export const customTokenFor = (email: string) => `custom-token-of-${email}`;
 /** The next call of this operation fails with this code. */
 export const failNext = (operation: keyof typeof requests, code: string) => void failures.set(operation, code);
 
-/** Tells the app what a provider would. Nothing else keeps the two apart when a test wants a wrong order. */
+/** Reports this user to the app's listeners, for a test that needs a report at a moment of its own choice. */
 export const report = (user: User | null) => {
   for (const listener of [...userListeners, ...tokenListeners]) listener(user);
 };

@@ -32,7 +32,7 @@ const completeAuthEmailDeeplink: Effect = (actions, state) =>
     }),
   );
 
-/** The mark is stored and outlives what the provider says, so only the reader's own link may set it. */
+/** Once stored, "verified" holds whatever the provider says later, so only the reader's own link may set it. */
 const verifyEmailCheckAndApplyActionCodeEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_AND_APPLY_ACTION_CODE),

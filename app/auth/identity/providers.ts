@@ -15,6 +15,6 @@ const isRegistered = (name: AuthProviderType) => KorvaneAuth.providers.some((pro
 export const isProviderEnabled = (provider: AuthProviderType) => (state: RootState) =>
   !ConfigSelectors.getConfig(state).socialAuth[switches[provider]] && isRegistered(provider);
 
-/** Asks for what the app can do, whatever the configuration hides. */
+/** Goes by what the app can do, not by what the configuration hides. */
 export const someSocialAuthProvidersAreEnabled = () =>
   [AuthProviderType.Google, AuthProviderType.Facebook, AuthProviderType.Apple].some(isRegistered);

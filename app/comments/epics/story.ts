@@ -18,8 +18,8 @@ export const heldStory = (state: RootState) => getPrefixedArticleId(getStoryId(s
 const isOnCommentsScreen = () => NavigationService.getNavigator()?.getCurrentRoute()?.name === RouteNames.Comments;
 
 /**
- * Beside a field it stands at the top, since the field is mostly at the foot and may hold what has just failed. Gives
- * what puts it away.
+ * Shows the error: at the top when there is a text field, which is mostly at the bottom and may hold the text that has
+ * just failed. Gives the function that puts the error away.
  */
 export const displayError = (error: unknown, isBesideField = isOnCommentsScreen()) => {
   console.warn('The comment server failed', redactError(error));

@@ -39,7 +39,7 @@ interface Kept {
   rules: Record<string, PersistRule>;
 }
 
-/** What actions have made of a slice since the start is lost when a stored one takes its place. */
+/** Puts the stored slices in the place of the current ones. What actions have changed since the start is lost. */
 const restore = (key: string, { reducers, names, rules }: Kept, stored: Slices, current: Slices) => {
   const next = { ...current };
   for (const name of names) {

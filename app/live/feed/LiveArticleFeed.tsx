@@ -37,7 +37,7 @@ export const LiveArticleFeed = (props: LiveArticleFeedProps) => {
   const { t } = useTranslation('article');
   const list = useRef<FlatList<LiveFeedItem>>(null);
 
-  // The end marker keeps the function that it was first drawn with, while a banner may still change the header.
+  // Rows keep the `scrollToTop` that they were built with, so it has to read the header's latest height by itself.
   const offset = useRef(0);
   offset.current = props.headerViewHeight;
   const scrollToTop = useCallback(() => list.current?.scrollToOffset({ offset: offset.current, animated: true }), []);

@@ -30,7 +30,7 @@ interface RowsProps {
 const FIRST_ROWS = 6;
 const nothing = () => null;
 
-/** A browser may hold on to the footer while a page comes in above it, and carry the reader to the next end. */
+/** When a page comes in above the footer, a browser may keep the footer in sight, so that the list ends there again. */
 const notHeldOnTo = Platform.OS === 'web' ? ({ overflowAnchor: 'none' } as ViewStyle) : undefined;
 
 /** How high each row was when it was last drawn: what comes back above the reader must not move the page. */

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 import type { SvgPictureProps } from './svgText';
 
-/** As a picture the browser runs nothing that the text may hold; put into the page it would. */
+/** Drawn as a picture: the browser would run scripts in the text if it were put into the page. */
 export const SvgPicture = ({ xml, width, height, accessibilityLabel, style }: SvgPictureProps) => {
   const [broken, setBroken] = useState('');
   if (broken === xml) return null;

@@ -1,4 +1,4 @@
-// What the comments are composed from that nobody wrote for their article. Each must fit any story of its kind.
+// The sentences of comments that weren't written for one article. Each must fit any story of its kind.
 
 export interface Phrases {
   names: string[];

@@ -24,7 +24,7 @@ export interface Person {
   questions: Row[];
 }
 
-/** The health title's experts, and the magazine's columnist. Nobody of this name answers anywhere. */
+/** The health title's experts, and the magazine's columnist. All of them are made up. */
 // biome-ignore format: a table
 export const people: Person[] = [
   { permatitle: 'dr-ayanda-khuzwayo', name: 'Dr Ayanda Khuzwayo', expertise: 'Sleep', group: 'Body', views: 48_210, questions: sleep,

@@ -66,7 +66,7 @@ export class UL extends Element {
   }
 
   get style() {
-    // With the last item's own room the next paragraph is as far away as from another paragraph.
+    // Together with the last item's margin, this is the usual distance between paragraphs.
     return this.parent instanceof LI ? super.style : { marginBottom: 8, ...super.style };
   }
 }

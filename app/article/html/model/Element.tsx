@@ -11,7 +11,7 @@ import { filter, isOfClass, isTag, walk } from './tree';
 
 const logger = createLogger('NativeHtml');
 
-/** Browsers would draw the blank at the end of a line, and a link's line under it. */
+/** Otherwise browsers draw the blank at the end of a line, and underline it when it belongs to a link. */
 const flow = Platform.OS === 'web' ? ({ whiteSpace: 'pre-line' } as HtmlStyleEntry) : {};
 
 const none = {};

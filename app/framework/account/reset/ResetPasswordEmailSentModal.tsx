@@ -24,7 +24,7 @@ const ResetPasswordEmailSentModalAnalytics = {
 
 const ResetPasswordEmailSentModalHooks = {
   usePrepareComponent: onEveryFocus(ResetPasswordEmailSentModalAnalytics.screenView),
-  /** The mailed link opens its own step, which stands over this one by then. */
+  /** Closes this step when the mailed link has opened the next one, which lies over it. */
   useAutoDismiss: () => {
     const didDeepLink = useOrvoSelector(AuthSelectors.confirmResetPasswordEmailInfo).didDeepLink;
     const close = useClose();
