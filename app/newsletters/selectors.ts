@@ -21,7 +21,7 @@ export const getPendingArticleNewsletterSubscriptionState = (state: RootState) =
 export const isSignUpPending = (listId: number, state: RootState) =>
   getPendingArticleNewsletterSubscriptionState(state) && state.newsletter.pendingListId === listId;
 
-/** Then no second request may be sent: it might fail after the first has succeeded. */
+/** During a sign-up no second one may be sent: it might fail after the first has succeeded. */
 export const isSigningUp = (listId: number, state: RootState) => state.newsletter.articleSignUps.includes(listId);
 
 export const hasOfferedProducts = (state: RootState) => Boolean(state.newsletter.hasOfferedProducts);

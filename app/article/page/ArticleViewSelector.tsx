@@ -47,7 +47,7 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle, isAskedFor }: Art
     disableNativeLiveArticles: useIsFeatureGated('disableNativeLiveArticles'),
   });
 
-  // A sign-in clears all articles and all failures, and with a failure goes the button to try again.
+  // A sign-in clears all articles and all failures. A page that had failed then has no button to try again any more.
   const isForgotten = !article && !isLoading && !hasFailed;
   const isAnswered = useRef(isAskedFor && hasFailed);
   // biome-ignore lint/correctness/useExhaustiveDependencies: an article that was cleared (`isForgotten`) has to be fetched again.

@@ -111,7 +111,7 @@ const withOutcome =
   };
 
 const respondToCommentRespected: Effect = (actions, state) => {
-  /** Whether the server has the reader's respect, by comment, while a press is on its way. The list is ahead of it. */
+  /** By comment, while a press is on its way: the respect as the server has it. The list already shows the new one. */
   const held = new Map<string, { hasRespected: boolean }>();
   return actions.pipe(
     ofType(Types.TOGGLE_RESPECT_COMMENT),

@@ -16,7 +16,7 @@ export const hasRenewalFailed = (state: RootState) => state.subscription.renewal
 export const getNumberOfRetries = (state: RootState, actionType: string) =>
   state.subscription.apiError.numberOfRetries[actionType] ?? 0;
 export const getMaxNumberOfRetries = (state: RootState) => state.subscription.apiError.max_retries;
-/** Once it may not, the reader is offered to report the failure. */
+/** After the last retry the reader is offered to report the failure. */
 export const mayRetry = (state: RootState, actionType: string) =>
   getNumberOfRetries(state, actionType) <= getMaxNumberOfRetries(state);
 

@@ -86,7 +86,7 @@ const PlenvoSubscription = () => {
   const hasAsked = useRef(false);
   const working = task?.working ?? false;
 
-  // This screen stays open under the later ones. It waits for another `uid`: each renewed token brings another user.
+  // This screen stays open under the later ones. It waits for another `uid`: each new token brings a new user record.
   useEffect(() => {
     if (!promoCode || !completed || !uid) return;
     setAwaitsEligibility(false);
