@@ -64,6 +64,15 @@ test('a notice waits for a slow sign-in service and for the link that started th
   await expect(story(page)).toBeVisible();
 });
 
+test('a link leads out of an enlarged picture', async ({ open, page, services }) => {
+  await open({ link: STORY });
+  await button(page, 'Enlarge picture').click();
+  await shows(page, 'Pinch to zoom');
+  await services.openLink(LOCKED);
+  await expect(words(page, /The key to the strongroom hung on a nail/)).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+});
+
 test('a link leads away from a web page in which the reader has gone on', async ({ open, page, services }) => {
   const games = page.frameLocator('iframe[src*="/zentora/games"]');
   await open({ as: 'registered', link: '/Games/quiz/weekly' });

@@ -7,6 +7,7 @@ export { getFeedbackMessage } from './errors/feedbackMessage';
 export { type GlyphName, Icons, OrvoIcons } from './icons/names';
 export { isDark } from './modal/isDark';
 export { useIsKeyboardOpen, useKeyboardHeight } from './modal/keyboard';
+export { useCloseOnLeave } from './modal/useCloseOnLeave';
 export { PinchZoomActions, PinchZoomTypes, selectPinchZoomState } from './pictures/pinchZoom';
 export { useWindowData } from './pictures/useWindowData';
 export { splashAnimations } from './splash';

@@ -4,7 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDispatch } from '../../core';
 import type { ArticleImage } from '../../framework';
 import { translate } from '../../i18n';
-import { PinchZoomActions, Themed, ThemeManager, useStyle, useWindowData } from '../../ui';
+import { PinchZoomActions, Themed, ThemeManager, useCloseOnLeave, useStyle, useWindowData } from '../../ui';
 import { ImageComponent } from '../../ui/ui';
 import { FILLED, useBarTop, ZoomButtons } from './ZoomButtons';
 
@@ -48,6 +48,7 @@ export const ImageExpandZoom = ({ visible, image, hideModal }: ImageExpandZoomPr
     dispatch(PinchZoomActions.setImageScale(1));
     setScale(1);
   };
+  useCloseOnLeave(() => visible && close());
   const toggle = () => {
     if (scale === 1) return setScale(FILLED);
     setScale(1);

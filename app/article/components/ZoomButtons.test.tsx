@@ -13,7 +13,7 @@ test.each([
 ])('the buttons over %s stand below a high status bar', async (_, viewer) => {
   const insets = jest.mocked(useSafeAreaInsets).mockReturnValue({ top: 90, right: 0, bottom: 0, left: 0 });
   const app = await startApp();
-  app.render(viewer);
+  app.renderScreen(() => viewer);
   let bar = screen.getByLabelText('Close').parent;
   while (bar && StyleSheet.flatten(bar.props.style)?.position !== 'absolute') bar = bar.parent;
   expect(StyleSheet.flatten(bar?.props.style).top).toBe(90);

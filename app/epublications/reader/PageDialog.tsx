@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { Modal, Text, TextInput, View } from 'react-native';
 import { useTranslation } from '../../i18n';
-import { Themed, ThemeManager, useStyle } from '../../ui';
+import { Themed, ThemeManager, useCloseOnLeave, useStyle } from '../../ui';
 import { Button, ButtonStyle } from '../../ui/ui';
 
 const { Colors, FontSizes, FontStyles } = Themed;
@@ -51,6 +51,7 @@ export const PageDialog = ({ isOpen, pageCount, onCancel, onChoose }: PageDialog
   const choose = () => {
     if (Number.isInteger(typed.current) && typed.current > 0 && typed.current <= pageCount) onChoose(typed.current);
   };
+  useCloseOnLeave(onCancel);
   if (!isOpen) return null;
 
   const title = t('Provide the page number to scroll to');

@@ -2,7 +2,7 @@ import { Modal, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useDispatch, useSelector } from '../../../core';
 import { translate } from '../../../i18n';
-import { PinchZoomActions, selectPinchZoomState } from '../../../ui';
+import { PinchZoomActions, selectPinchZoomState, useCloseOnLeave } from '../../../ui';
 import { FILLED, useBarTop, ZoomButtons } from '../../components/ZoomButtons';
 import { GalleryContainer } from './GalleryContainer';
 import type { GalleryEntry } from './SingleGalleryItem';
@@ -19,6 +19,7 @@ export const GalleryModal = ({ hideModal, entries, activeSlide }: GalleryModalPr
   const styles = useGalleryStyle();
   const dispatch = useDispatch();
   const isZoomed = useSelector((state) => selectPinchZoomState(state).imageScale > 1);
+  useCloseOnLeave(hideModal);
   const toggle = () => dispatch(PinchZoomActions.setImageScale(isZoomed ? 1 : FILLED));
   return (
     <Modal aria-label={translate('components~Enlarge picture')} animationType="fade" onRequestClose={hideModal} visible>

@@ -1,0 +1,15 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+/**
+ * For a `Modal` that belongs to a screen. It stands over all others, so it would hide the story that a link or a
+ * notification opens.
+ */
+export const useCloseOnLeave = (close: () => void) => {
+  const isFocused = useIsFocused();
+  const latest = useRef(close);
+  latest.current = close;
+  useEffect(() => {
+    if (!isFocused) latest.current();
+  }, [isFocused]);
+};
