@@ -10,7 +10,7 @@ test('a failure comes out as the first hit of the mappers; the default error is 
   const [fallback, known, own] = [createDefaultError(), createOrvoError({ orvoCode: 'known' }), { orvoCode: null }];
   const late = jest.fn();
   const mappers = [() => undefined, () => fallback, (error: unknown) => (error === 'odd' ? undefined : known), late];
-  const run = ErrorHandlingAsync.executeBlockAndMap_(fallback)(mappers);
+  const run = ErrorHandlingAsync.executeBlockAndMap_(fallback, mappers);
   await expect(run(() => Promise.reject(new Error()))).rejects.toBe(known);
   await expect(run(() => Promise.reject(own))).rejects.toBe(own);
   expect(late).not.toHaveBeenCalled();

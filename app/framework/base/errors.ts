@@ -42,15 +42,18 @@ type AsyncRunner<Before extends unknown[] = []> = <Result>(
 
 /**
  * Both ways of binding a runner, which takes a block and lets nothing but an `OrvoError` out of it. The first takes the
- * default error, the mappers and the block one at a time or together.
+ * default error, the mappers and the block one at a time, together, or the block alone later.
  */
 const bindings = <Run extends Runner | AsyncRunner, RunBound>(runner: (map: (error: unknown) => OrvoError) => Run) => {
   const bind = (defaultError: OrvoError) => (mappers: Mapper[]) =>
     runner((error) => mapError(error, defaultError, mappers));
-  const executeBlockAndMap_ = (defaultError: OrvoError, mappers?: Mapper[], block?: () => unknown) =>
-    mappers && block ? bind(defaultError)(mappers)(block) : bind(defaultError);
+  const executeBlockAndMap_ = (defaultError: OrvoError, mappers?: Mapper[], block?: () => unknown) => {
+    if (!mappers) return bind(defaultError);
+    const run = bind(defaultError)(mappers);
+    return block ? run(block) : run;
+  };
   return {
-    executeBlockAndMap_: executeBlockAndMap_ as typeof bind & RunBound,
+    executeBlockAndMap_: executeBlockAndMap_ as typeof bind & ((...bound: Bound) => Run) & RunBound,
     executeBlockAndMapWithDefault_: (mappers: Mapper[] = []) => bind(createDefaultError())(mappers),
   };
 };
