@@ -50,7 +50,7 @@ export const Header = ({ featured }: { featured: boolean }) => {
     const load = () => dispatch(requestComments({ id, clearExisting: true, type: 'story' }));
     return (
       <View style={styles.failed}>
-        <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={load} />
+        <KvDataFailedComponent onPress={load} />
       </View>
     );
   }

@@ -58,6 +58,13 @@ describe('the key', () => {
     expect(sliceOf(app)).toMatchObject({ apiKey: btoa('open-sesame'), isAPIReady: true, updatingApiKey: false });
   });
 
+  test('is handed to the library once at a renewal, since whatever has failed asks again then', async () => {
+    const app = await startReading();
+    const { keysTaken } = sliceOf(app);
+    await ask(app, A.ePublicationsApiKeyRequested());
+    expect(sliceOf(app).keysTaken).toBe(keysTaken + 1);
+  });
+
   test('leaves an old plain record, and opens the library at a start without connection or reader', async () => {
     const apiKey = btoa('from-long-ago');
     await startApp({ stored: { root: { 'e-publications': { apiKey } } } });

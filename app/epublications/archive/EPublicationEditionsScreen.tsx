@@ -58,7 +58,7 @@ const NoEditions = ({ load }: Pick<ListingProps, 'load'>) => {
       {request === 'running' ? (
         <Spinner color={colors.accent} size="large" />
       ) : (
-        <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={load} />
+        <KvDataFailedComponent onPress={load} />
       )}
     </View>
   );

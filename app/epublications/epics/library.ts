@@ -14,7 +14,7 @@ import {
   PSBookmarkEventListener,
   PSDownloadEventListener,
 } from '../listeners';
-import { getApiKey } from '../selectors';
+import { getApiKey, getKeysTaken } from '../selectors';
 import { asking } from './asking';
 
 const DEFAULT_ARCHIVE_LIMIT = 30;
@@ -77,10 +77,12 @@ const sendAPIKeyIfOffline: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-/** A renewal that is slow or fails must not close the editions, least of all the downloaded ones. */
+/** A first key that is slow or fails must not close the editions, least of all the downloaded ones. */
 const sendStoredAPIKeyMeanwhile: Effect = (actions, state) =>
   actions.pipe(
     ofType(A.E_PUBLICATIONS_API_KEY_REQUESTED),
+    // Once it has taken a key, the library keeps it until the next one comes.
+    filter(() => getKeysTaken(state.value) === 0),
     mergeMap(() => storedKey(state.value)),
     catchError(unhandledError),
   );

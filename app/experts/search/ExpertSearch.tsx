@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { FlatList, Keyboard, View } from 'react-native';
 import { useSelector } from '../../core';
-import { useTranslation } from '../../i18n';
 import { useGetTabListMarginBottomStyle } from '../../navigation';
 import { rowColumn, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary, KvDataFailedComponent } from '../../ui/ui';
@@ -25,13 +24,12 @@ const NoQuestions = () => <NoResults hasSearchTerm isLoading={useSelector(getSea
 /** Below the results: their next page didn't come. Above them: the search failed, and they are an earlier one's. */
 const Failure = ({ place }: { place: 'above' | 'below' }) => {
   const styles = useStyle(STYLE);
-  const { t } = useTranslation('components');
   const searchAgain = useSearchAgain();
   const isHere = useSelector((state) => getSearchHasFailed(state) && isFirstPageMissing(state) === (place === 'above'));
   if (!isHere) return null;
   return (
     <View style={styles.failure}>
-      <KvDataFailedComponent errorText={t("We're sorry, but something went wrong.")} onPress={searchAgain} />
+      <KvDataFailedComponent onPress={searchAgain} />
     </View>
   );
 };

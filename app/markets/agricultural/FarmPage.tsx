@@ -1,7 +1,6 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { type Action, useDispatch, useSelector } from '../../core';
-import { useTranslation } from '../../i18n';
 import { useGetTabListMarginBottomStyle } from '../../navigation';
 import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { KvDataFailedComponent } from '../../ui/ui';
@@ -33,7 +32,6 @@ interface FarmPageProps extends InPager {
 export const FarmPage = ({ list, load, active = true, tab, tabs, children }: FarmPageProps) => {
   const styles = useStyle(STYLE);
   const aboveTabBar = useGetTabListMarginBottomStyle();
-  const { t } = useTranslation('components');
   const dispatch = useDispatch();
   const isLoaded = useSelector((state) => state.markets[list] !== null);
   const hasFailed = useSelector((state) => MarketSelectors.hasFailed(state, list));
@@ -44,11 +42,7 @@ export const FarmPage = ({ list, load, active = true, tab, tabs, children }: Far
     if (active && !isLoaded) dispatch(load());
   }, [active, dispatch, isLoaded, load, tab]);
 
-  const standIn = hasFailed ? (
-    <KvDataFailedComponent errorText={t("We're sorry, but something went wrong.")} onPress={() => dispatch(load())} />
-  ) : (
-    <Waiting size="large" />
-  );
+  const standIn = hasFailed ? <KvDataFailedComponent onPress={() => dispatch(load())} /> : <Waiting size="large" />;
   return (
     <View style={styles.page}>
       {tabs}

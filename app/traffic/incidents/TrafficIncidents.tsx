@@ -53,17 +53,11 @@ const TrafficEmpty = ({ setLocation }: { setLocation: () => void }) => {
 const NoAreas = ({ setLocation }: { setLocation: () => void }) => {
   const dispatch = useDispatch();
   const request = useSelector(getListRequest);
-  const { t } = useTranslation('components');
   const { colors } = useTheme();
   const styles = useStyle(LIST_STYLE);
   if (request === 'running') return <Spinner color={colors.accent} size="large" style={styles.standIn} />;
   if (request === 'failed')
-    return (
-      <KvDataFailedComponent
-        errorText={t("We're sorry, but something went wrong.")}
-        onPress={() => dispatch(TrafficActions.loadLocationsFromServer())}
-      />
-    );
+    return <KvDataFailedComponent onPress={() => dispatch(TrafficActions.loadLocationsFromServer())} />;
   return <TrafficEmpty setLocation={setLocation} />;
 };
 

@@ -22,7 +22,7 @@ export const STYLE = ThemeManager.defineComponent('KvDataFailedComponent', {
 });
 
 interface DataFailedProps {
-  errorText: string;
+  errorText?: string;
   onPress: () => void;
 }
 
@@ -32,7 +32,7 @@ export const KvDataFailedComponent = ({ errorText, onPress }: DataFailedProps) =
   const { t } = useTranslation('components');
   return (
     <View style={styles.errorContainer}>
-      <Text style={styles.errorText}>{errorText}</Text>
+      <Text style={styles.errorText}>{errorText ?? t("We're sorry, but something went wrong.")}</Text>
       <Touchable accessibilityRole="button" onPress={() => onPress()} style={styles.errorButton}>
         <Text style={styles.errorButtonText}>{t('Please try again')}</Text>
       </Touchable>

@@ -48,13 +48,6 @@ const Failed = () => {
 
 const loadList = () => dispatch(WeatherActions.loadWeatherLocationsFromServer());
 
-const ListFailed = () => (
-  <KvDataFailedComponent
-    errorText={useTranslation('components').t("We're sorry, but something went wrong.")}
-    onPress={loadList}
-  />
-);
-
 const Empty = ({ followCurrentLocation }: Pick<CardsProps, 'followCurrentLocation'>) => {
   const styles = useStyle(CARDS_STYLE);
   return (
@@ -95,7 +88,11 @@ export const WeatherLocationCards = (props: CardsProps) => {
   }
   if (props.myLocationsError) return <Failed />;
   if (myLocations.length === 0)
-    return hasListFailed ? <ListFailed /> : <Empty followCurrentLocation={props.followCurrentLocation} />;
+    return hasListFailed ? (
+      <KvDataFailedComponent onPress={loadList} />
+    ) : (
+      <Empty followCurrentLocation={props.followCurrentLocation} />
+    );
 
   return myLocations.map((location, at) => {
     const weather = myLocationsData.find(({ locationId }) => locationId === location.id);

@@ -85,9 +85,7 @@ const WeatherAddLocation = ({ myLocations, ...changes }: LocationChanges & { myL
   const add = (id: string, name: string) => (mayAddLocation() ? changes.addToMyLocations(id, name) : openAuthDialog());
   const standIns = {
     searched: <WeatherNoResults />,
-    failed: (
-      <KvDataFailedComponent errorText={t("components~We're sorry, but something went wrong.")} onPress={retry} />
-    ),
+    failed: <KvDataFailedComponent onPress={retry} />,
     searching: <Spinner color={colors.accent} style={styles.loadingContainer} />,
     idle: null,
   };
