@@ -1,7 +1,15 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { composeMail } from '../../../platform/mail';
 import { ANNA, type Answer, everythingStored, identity, network, wait } from '../../../start/testing';
-import { AuthUserType, signOut, UserTypeClaims, updateEmailVerifiedState, userChanged } from '../../auth';
+import {
+  AuthUserType,
+  getUser,
+  signInWithEmail,
+  signOut,
+  UserTypeClaims,
+  updateEmailVerifiedState,
+  userChanged,
+} from '../../auth';
 import { connectionChanged } from '../../core/network/slice';
 import type { Promotion } from '../../framework';
 import { NavigationService } from '../../navigation';
@@ -336,6 +344,20 @@ describe('while the new claims of a reader who has paid are missing', () => {
     await wait(2000);
     expect(shop.flow().renewal).toBeDefined();
     expect(await everythingStored()).not.toContain('renewal');
+  });
+
+  test('the next reader, who signs in at once, can pay', async () => {
+    const shop = await payInVain();
+    identity.tokens.next = undefined;
+    identity.addAccount('ben@readers.test');
+    const farewells = network.hold('DELETE /v1/session');
+    shop.dispatch(signOut());
+    await wait(1500);
+    shop.dispatch(signInWithEmail('ben@readers.test', identity.PASSWORD));
+    await farewells[0]?.answer({});
+    await wait(3000);
+    expect(getUser(shop.getState())?.email).toBe('ben@readers.test');
+    expect(shop.flow().renewal).toBeUndefined();
   });
 
   test('a doubtful "not eligible" bars nothing', async () => {

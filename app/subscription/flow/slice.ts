@@ -1,4 +1,4 @@
-import { isSubscribed, USER_CHANGED } from '../../auth';
+import { isSubscribed, SIGN_OUT, USER_CHANGED } from '../../auth';
 import type { KnownAction } from '../../core/types';
 import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { route } from '../../navigation';
@@ -88,6 +88,9 @@ export const subscriptionFlowReducer = (state = initialState, action: KnownActio
       const areStillMissing = state.renewal?.hasPaid && action.payload && !isSubscribed(action.payload);
       return state.renewal && !areStillMissing ? { ...state, renewal: undefined } : state;
     }
+    // The next reader may be there before anybody reports that this one has left.
+    case SIGN_OUT:
+      return { ...state, renewal: undefined };
     case Types.API_ERROR_INCREMENT_RETRIES: {
       // Only the way to pay that was tried last keeps its count.
       const numberOfRetries = { [action.payload]: (state.apiError.numberOfRetries[action.payload] ?? 0) + 1 };
