@@ -3,6 +3,7 @@ import { Modal, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'r
 import { useTranslation } from '../../i18n';
 import { Touchable } from '../controls/Touchable';
 import { MOST_GROWTH } from '../controls/textGrowth';
+import { useCloseOnLeave } from '../modal/useCloseOnLeave';
 import { useStyle } from '../theme/context';
 import { Themed } from '../theme/Themed';
 import { ThemeManager } from '../theme/ThemeManager';
@@ -41,6 +42,7 @@ export const Tooltip = ({ children }: { children: ReactNode }) => {
   const open = () =>
     badge.current?.measureInWindow((x, y, width, height) => setTip({ x: x + width / 2, y: y + height + GAP }));
   const close = () => setTip(undefined);
+  useCloseOnLeave(close);
 
   const width = Math.min(WIDEST, window.width - 2 * MARGIN);
   const leftFor = (x: number) => Math.max(MARGIN, Math.min(x - width / 2, window.width - MARGIN - width));
