@@ -16,7 +16,8 @@ createModuleWithThirdLevelPersistence({
   ...parts,
   stateKey: 'auth',
   reducers: { user: () => null },
-  thirdLevelBlackListedPersistKeys: [],
+  // @ts-expect-error: a mistyped part that must not be stored
+  thirdLevelBlackListedPersistKeys: ['usr'],
   // @ts-expect-error: a mistyped part of the slice
   persistRules: { usr: { leaveOut: ['token'] } },
 });

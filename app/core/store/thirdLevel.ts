@@ -11,7 +11,7 @@ interface Parts<Name extends string> {
   /** The slice's own parts, by name. */
   reducers: ReduxModule['reducers'] & Record<Name, unknown>;
   /** Parts that are never stored. */
-  thirdLevelBlackListedPersistKeys: string[];
+  thirdLevelBlackListedPersistKeys: NoInfer<Name>[];
   /** By the name of a part. */
   persistRules?: { [Part in NoInfer<Name>]?: PersistRule };
 }
@@ -26,7 +26,8 @@ export const createModuleWithThirdLevelPersistence = <Name extends string>(parts
   get reducers() {
     const { stateKey, persistRules: rules = {} } = parts;
     const reducers: ReduxModule['reducers'] = parts.reducers;
-    const names = Object.keys(reducers).filter((name) => !parts.thirdLevelBlackListedPersistKeys.includes(name));
+    const neverStored: string[] = parts.thirdLevelBlackListedPersistKeys;
+    const names = Object.keys(reducers).filter((name) => !neverStored.includes(name));
     return { [stateKey]: persistReducer(keepingRule(stateKey, { reducers, names, rules }), combineReducers(reducers)) };
   },
 });
