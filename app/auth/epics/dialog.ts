@@ -1,17 +1,4 @@
-import {
-  catchError,
-  delay,
-  filter,
-  map,
-  mergeMap,
-  type Observable,
-  of,
-  startWith,
-  switchMap,
-  takeUntil,
-  tap,
-  withLatestFrom,
-} from 'rxjs';
+import { catchError, delay, filter, map, mergeMap, of, pairwise, takeUntil, tap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
@@ -102,26 +89,14 @@ const showWelcomeDialogEpic: Effect = (actions) =>
 const clearInitialRegistrationRequestEpic: Effect = (actions) =>
   actions.pipe(ofType(Types.MODAL_ON_HIDE), map(clearInitialRegistrationRequest));
 
-/** A sign-out may take seconds. A request made meanwhile belongs to whoever comes next. */
-const isAskedSinceSignOut = (actions: Observable<Action>) =>
-  actions.pipe(
-    ofType(Types.SIGN_OUT),
-    switchMap(() =>
-      actions.pipe(
-        ofType(...requests),
-        map(() => true),
-        startWith(false),
-      ),
-    ),
-    startWith(false),
-  );
-
+/** A sign-out may take seconds. A request made meanwhile belongs to whoever comes next, and stays. */
 const clearNavigation: Effect = (actions, state) =>
   actions.pipe(
-    ofType(Types.SIGN_OUT_COMPLETE),
+    ofType(Types.SIGN_OUT, Types.SIGN_OUT_COMPLETE, ...requests),
+    pairwise(),
+    filter(([, { type }]) => type === Types.SIGN_OUT_COMPLETE),
     debugEvent('AUTH_SIGN_OUT_COMPLETE_CLEAR_NAV'),
-    withLatestFrom(isAskedSinceSignOut(actions)),
-    filter(([, isAsked]) => !isAsked && Boolean(selectTarget(state.value))),
+    filter(([before]) => before.type === Types.SIGN_OUT && Boolean(selectTarget(state.value))),
     map(clearAuthNavigation),
     catchError(unhandledError),
   );
