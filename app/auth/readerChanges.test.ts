@@ -135,3 +135,12 @@ test.each([
   expect(JSON.stringify(app.getState().weather.locationData)).toMatch('Knysna');
   expect(timesForgotten(app)).toEqual([2, 2]);
 });
+
+test('so does a sign-in before the app knows that the connection is back', async () => {
+  const app = await withSavedThings();
+  identity.addAccount(BEN);
+  app.dispatch(connectionChanged(false));
+  app.dispatch(signInWithEmail(BEN, identity.PASSWORD));
+  await wait(2000);
+  expect([app.getState().auth.user?.email, ...saved(app)]).toEqual([BEN, false, false, false]);
+});

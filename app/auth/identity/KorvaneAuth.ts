@@ -147,8 +147,7 @@ class IdentityWrapper {
     try {
       const { token, reader } = await identify(user, syncToken, OrvoConfigSelectors.paywallId(state));
       if (!isCurrent()) return null;
-      // One reader leaves before the next one comes, so that nothing is handed on.
-      if (reader && this.user && this.user.uid !== reader.uid) this.clearUser();
+      this.makeRoomFor(reader);
       this.jwtToken = token;
       if (!isEqual(reader, this.user ?? null)) {
         this.dispatch(authTokenUpdated(token.token, reader));
@@ -160,6 +159,11 @@ class IdentityWrapper {
       console.error('Failed to setUser', redactError(error));
       return null;
     }
+  }
+
+  /** One reader leaves before the next one comes, so that nothing is handed on. */
+  private makeRoomFor(reader: AuthUser | null) {
+    if (reader && this.user && this.user.uid !== reader.uid) this.clearUser();
   }
 
   private clearUser() {
@@ -174,6 +178,7 @@ class IdentityWrapper {
     const token = await user?.getIdTokenResult();
     if (!user || !token || !isCurrent()) return null;
     const reader = createAuthUserFromFirebaseUser(user, token);
+    this.makeRoomFor(reader);
     this.dispatch(authTokenUpdated(token.token, reader));
     this.dispatch(userChanged(reader));
     return reader;

@@ -266,6 +266,17 @@ test('"Retry" sends no card for the next reader', async () => {
   expect(sent(SUBSCRIBE)).toHaveLength(1);
 });
 
+test('a debit order that is on its way when its reader leaves keeps no form busy for the next one', async () => {
+  const shop = await atPayment('DebitOrder');
+  network.hold(CAPTURE);
+  shop.dispatch(debitOrder());
+  await wait();
+  expect(shop.getState().debitOrder.isSubmitting).toBe(true);
+  shop.dispatch(signOut());
+  await wait();
+  expect(shop.getState().debitOrder.isSubmitting).toBe(false);
+});
+
 test("a time-out of the promotion's call says so first, and sends nothing again", async () => {
   const shop = await atPayment();
   holdOffer(shop);
