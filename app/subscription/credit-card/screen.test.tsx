@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { WebView } from '../../../platform/webView';
 import { type Answer, network, wait } from '../../../start/testing';
+import { signOut } from '../../auth';
 import { creditCardSelected, updateSubscription, validatePromotionComplete } from '../flow/actions';
 import { offer, startShop } from '../testing';
 import { creditCardPaymentSuccess } from './actions';
@@ -46,6 +47,23 @@ test.each<[string, Answer, boolean]>([
   fireEvent.press(screen.getByText('Please Try Again'));
   await wait();
   expect(held).toHaveLength(2);
+});
+
+test('a reader who signs in over the open page waits for no payment of the last one', async () => {
+  const shop = await startShop();
+  network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
+  network.hold(/account\/subscribe/);
+  shop.dispatch(creditCardSelected());
+  shop.renderScreen(CreditCardScreen);
+  await wait(ANDROID_WAITS);
+  shop.dispatch(creditCardPaymentSuccess({ billingCycleDay: 0, defaultPaymentMethodId: 'card-1', zuoraResponse: {} }));
+  shop.dispatch(signOut());
+  await wait(2000);
+  await shop.signIn('registered', 'ben@readers.test');
+  expect(screen.queryByText(WAITING)).toBeNull();
+  fireEvent.press(screen.getByText('Please Try Again'));
+  await wait(ANDROID_WAITS);
+  expect([hasForm(), network.calls(SIGNATURE).length]).toEqual([true, 2]);
 });
 
 test("a page that can't draw its form is asked for again", async () => {

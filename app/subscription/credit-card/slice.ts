@@ -1,4 +1,5 @@
 import type { KnownAction, RootState } from '../../core/types';
+import { ProfileActionTypes } from '../../profile';
 import { SUBSCRIPTION_SUBSCRIBE_API_ERROR } from '../flow/actionTypes';
 import * as Types from './actions';
 
@@ -24,6 +25,8 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
     case Types.LOAD_ZUORA_SIGNATURE_SUCCESS:
       return { data: action.payload, isLoading: false, failedToLoadZuoraSignature: false };
     case Types.LOAD_ZUORA_SIGNATURE_FAILED:
+    // The next reader asks for a form of their own.
+    case ProfileActionTypes.READER_CHANGED:
       return { data: {}, isLoading: false, failedToLoadZuoraSignature: true };
     case Types.CREDIT_CARD_PAYMENT_SUCCESS:
       return { ...state, isLoading: true };
