@@ -1,5 +1,6 @@
 import { catchError, defer, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
+import { whileSameReader } from '../../auth';
 import { ofType, unhandledError } from '../../core';
 import type { Effect, RootState } from '../../core/types';
 import { SubscriptionApi } from '../../framework';
@@ -21,6 +22,7 @@ const LoadZuoraSignature: Effect = (actions, state) =>
       defer(() => SubscriptionApi.createPaymentToken(getPaywallId(state.value))).pipe(
         map(Card.loadZuoraSignatureSuccess),
         catchError((error) => of(Card.loadZuoraSignatureFailed(failureOf(error)))),
+        whileSameReader(state),
       ),
     ),
     catchError(unhandledError),

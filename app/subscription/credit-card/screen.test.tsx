@@ -49,21 +49,26 @@ test.each<[string, Answer, boolean]>([
   expect(held).toHaveLength(2);
 });
 
-test('a reader who signs in over the open page waits for no payment of the last one', async () => {
+test.each(['payment', 'form'])('a reader who signs in over the open page gets no %s of the last one', async (what) => {
   const shop = await startShop();
   network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
-  network.hold(/account\/subscribe/);
+  const held = network.hold(what === 'form' ? SIGNATURE : /account\/subscribe/);
+  shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly', paymentMethod: 'CreditCard' }));
   shop.dispatch(creditCardSelected());
   shop.renderScreen(CreditCardScreen);
   await wait(ANDROID_WAITS);
-  shop.dispatch(creditCardPaymentSuccess({ billingCycleDay: 0, defaultPaymentMethodId: 'card-1', zuoraResponse: {} }));
+  if (what === 'payment')
+    shop.dispatch(creditCardPaymentSuccess({ billingCycleDay: 0, defaultPaymentMethodId: 'c', zuoraResponse: {} }));
   shop.dispatch(signOut());
   await wait(2000);
   await shop.signIn('registered', 'ben@readers.test');
-  expect(screen.queryByText(WAITING)).toBeNull();
+  await held[0]?.answer({ data: { tokens: {}, pageInfo: {} } });
+  await wait(ANDROID_WAITS);
+  expect([held.length, hasForm(), screen.queryByText(WAITING)]).toEqual([1, false, null]);
+  network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
   fireEvent.press(screen.getByText('Please Try Again'));
   await wait(ANDROID_WAITS);
-  expect([hasForm(), network.calls(SIGNATURE).length]).toEqual([true, 2]);
+  expect(hasForm()).toBe(true);
 });
 
 test("a page that can't draw its form is asked for again", async () => {
