@@ -97,9 +97,7 @@ describe('the covers', () => {
     expect(app.typesSeen()).not.toContain(A.EDITION_DOWNLOAD_REQUESTED);
   });
 
-  test('of the archive show the error glyph when they fail', async () => {
-    network.answer(/post-4\/cover/, { status: 500 });
-    const app = await startReading();
+  const showArchive = async (app: TestApp) => {
     app.dispatch(
       A.EPublicationsSetSelectedEditionArchive({
         publicationId: 'post',
@@ -109,6 +107,12 @@ describe('the covers', () => {
     );
     app.renderScreen(EPublicationEditionsScreen, { publication: title });
     await wait(100);
+  };
+
+  test('of the archive show the error glyph when they fail', async () => {
+    network.answer(/post-4\/cover/, { status: 500 });
+    const app = await startReading();
+    await showArchive(app);
     await wait(100);
     expect([spinners(), screen.getAllByLabelText('error').length]).toEqual([0, 1]);
   });
@@ -116,15 +120,7 @@ describe('the covers', () => {
   test('of an archive month wait, fail with a way to try again, and stay while their title loads anew', async () => {
     const app = await startReading();
     const months = network.hold(/post\/editions/);
-    app.dispatch(
-      A.EPublicationsSetSelectedEditionArchive({
-        publicationId: 'post',
-        monthTitle: 'March 2024',
-        monthDate: '1-3-2024',
-      }),
-    );
-    app.renderScreen(EPublicationEditionsScreen, { publication: title });
-    await wait(100);
+    await showArchive(app);
     expect([spinners(), screen.queryByText(/No editions found/)]).toEqual([1, null]);
     await months[0]?.answer({ status: 500 });
     await press(screen.getByText('Please try again'));
