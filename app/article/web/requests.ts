@@ -1,6 +1,6 @@
 import { device } from '../../../platform/device';
 import type { PageRequest, PageSource } from '../../../platform/webView';
-import { Duration, showSnackbar } from '../../core';
+import { showShortSnackbar } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import { translate } from '../../i18n';
 import { openApp } from '../../navigation';
@@ -46,7 +46,7 @@ export const mayLoad = (asked: Request): boolean => {
   if (!asked.isFirst) {
     if (asked.isCTACheck?.(url)) return false;
     if (restrictedNavUrl && url.startsWith(sitePrefix(restrictedNavUrl)) && isOutside(url, restrictedNavUrl)) {
-      showSnackbar({ text: translate('article~Loading. Please wait...'), duration: Duration.LENGTH_SHORT });
+      showShortSnackbar(translate('article~Loading. Please wait...'));
       asked.openSiteLink(url);
       return false;
     }

@@ -1,5 +1,5 @@
 // Loads the configuration and changes some values. The next load resets the feature gates and the comment count.
-import { Duration, outOfDateAppDetected, showSnackbar, useDispatch, useSelector } from '../../core';
+import { outOfDateAppDetected, showShortSnackbar, useDispatch, useSelector } from '../../core';
 import { ConfigActions, ConfigSelectors, FeatureGateActions, FeatureGateSelectors } from '../../core/config';
 import { ThemeManager, useStyle } from '../../ui';
 import { Space } from '../../ui/ui';
@@ -12,7 +12,7 @@ export const FetchConfig = () => {
   const dispatch = useDispatch();
   const fetchNow = () => {
     dispatch(ConfigActions.performImmediateFetchAndActivate());
-    showSnackbar({ text: 'Some changes may require an app restart', duration: Duration.LENGTH_SHORT });
+    showShortSnackbar('Some changes may require an app restart');
   };
   return (
     <DebugButton analyticsName="fetchConfig" onPress={fetchNow} style={useStyle(FETCH_STYLE).container}>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
-import { Duration, dispatch, showSnackbar, useSelector } from '../../core';
+import { dispatch, showShortSnackbar, useSelector } from '../../core';
 import { translate } from '../../i18n';
 import { ThemeManager, useStyle } from '../../ui';
 import * as A from '../actions';
@@ -70,10 +70,7 @@ export const EPublicationEditionReader = ({ edition, pageNumber, readingDidStart
   };
 
   const handleError = ({ nativeEvent }: PageSuiteOnPSErrorProps) => {
-    showSnackbar({
-      text: translate('reader~An Error Occurred, Please try again later.'),
-      duration: Duration.LENGTH_SHORT,
-    });
+    showShortSnackbar(translate('reader~An Error Occurred, Please try again later.'));
     if (pageCount === 0) setFailure({ message: nativeEvent.message, keysTaken });
   };
 

@@ -2,7 +2,7 @@
 import { catchError, concat, defer, map, mergeMap, of, switchMap, throwError } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { getUser, isSuspended, refreshAuthToken, whileSameReader } from '../../auth';
-import { Duration, ofType, redactError, showSnackbar, unhandledError } from '../../core';
+import { ofType, redactError, showShortSnackbar, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { SubscriptionApi, SubscriptionStatus } from '../../framework';
 import { translate } from '../../i18n';
@@ -56,7 +56,7 @@ const emailInvoicesSuccessEpic: Effect = (actions) =>
       const text = areSent
         ? translate('billing~Your invoices have been sent via email')
         : translate('billing~An error occurred while sending the invoices');
-      showSnackbar({ text, duration: Duration.LENGTH_SHORT });
+      showShortSnackbar(text);
       if (areSent) Analytics.logEvent(new AnalyticsData(AnalyticsEvents.EMAIL_INVOICES_SUCCESS));
       return Actions.emailInvoicesSuccessComplete();
     }),

@@ -1,7 +1,7 @@
 import { catchError, defer, map, of, switchMap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { whileSameReader } from '../../auth';
-import { Duration, ofType, redactError, showSnackbar, unhandledError } from '../../core';
+import { ofType, redactError, showShortSnackbar, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { ProfileApi, type ProfileOutcome } from '../../framework';
 import { translate } from '../../i18n';
@@ -15,10 +15,7 @@ const outcomeOf = (username: string, answer: ProfileOutcome | null) => {
   if (!answer?.success) {
     return saveUsernameFailed(answer?.reasons ? (answer.reasons[0]?.fieldMessage ?? '') : generalProblem());
   }
-  showSnackbar({
-    text: translate('profile~Your username has successfully been updated.'),
-    duration: Duration.LENGTH_SHORT,
-  });
+  showShortSnackbar(translate('profile~Your username has successfully been updated.'));
   dismissModal(RouteNames.ChangeUsernameDialog);
   return saveUsernameSuccess(username);
 };
@@ -40,7 +37,7 @@ const saveUsernameFailedEpic: Effect = (actions) =>
   actions.pipe(
     ofType(SAVE_USERNAME_FAILED),
     map(({ payload: message }) => {
-      showSnackbar({ text: message, duration: Duration.LENGTH_SHORT });
+      showShortSnackbar(message);
       // The reports count a refused name with the refused addresses.
       const event = AnalyticsEvents.UPDATE_EMAIL_ERROR;
       Analytics.logEvent(

@@ -4,7 +4,7 @@ import { v4 as uuid } from 'uuid';
 import { type PageRequest, WebView } from '../../../platform/webView';
 import { selectUserAgent } from '../../article';
 import { AndroidWebViewNavigationFixDecorator } from '../../article/ui';
-import { Duration, showSnackbar, useSelector } from '../../core';
+import { showShortSnackbar, useSelector } from '../../core';
 import { useConfig } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import { deepLink } from '../../navigation/links';
@@ -53,7 +53,7 @@ export const ZuoraEmbed = AndroidWebViewNavigationFixDecorator(({ email, data, o
   const mayLoad = ({ url }: PageRequest) => {
     const isLegal = url === TC || url === privacyPolicy;
     if (!isLegal && !/^tel:/i.test(url)) return true;
-    if (isLegal) showSnackbar({ text: t('Page busy loading…'), duration: Duration.LENGTH_SHORT });
+    if (isLegal) showShortSnackbar(t('Page busy loading…'));
     void deepLink(url);
     return false;
   };
