@@ -5,7 +5,7 @@ import { getState, useDispatch, useSelector } from '../../core';
 import { getCurrentSite, getSiteById, PlatformConstants } from '../../core/config';
 import { isDark, useTheme } from '../../ui';
 import { TabContainer } from '../../ui/ui';
-import { getHomePages } from '../site/pages';
+import { activationOf, getHomePages } from '../site/pages';
 import { selectedIndex } from '../site/slices';
 import { ArticleStreamActions } from '../state/actions';
 import { getActiveStream } from '../state/selectors';
@@ -25,9 +25,7 @@ const useShownStream = () => {
       const pages = getHomePages(state);
       const page = pages[selectedIndex(state)] ?? pages[0];
       if (!active || !page || active === page.url) return;
-      const { url, type, seoTitle } = page;
-      const siteId = getCurrentSite(state)?.id ?? page.id;
-      dispatch(ArticleStreamActions.streamActivated({ source: url, stream: url, type, siteId, seoTitle }));
+      dispatch(ArticleStreamActions.streamActivated(activationOf(page, getCurrentSite(state)?.id ?? page.id)));
     }, [dispatch]),
   );
 };

@@ -5,17 +5,10 @@ import { categoryById, configGet, getCurrentSite, PlatformConstants, type Sitema
 import type { Effect } from '../../core/types';
 import { RouteActions } from '../../navigation';
 import { ArticleStreamActions } from '../state/actions';
-import { childPages, getHomePages } from './pages';
+import { activationOf, childPages, getHomePages } from './pages';
 import { ContentTabConstants, SELECT_SITE } from './slices';
 
-const activate = (entry: SitemapEntry, type = entry.type) =>
-  ArticleStreamActions.activateStream({
-    source: entry.url,
-    stream: entry.url,
-    type,
-    siteId: entry.id,
-    seoTitle: entry.seoTitle,
-  });
+const activate = (entry: SitemapEntry) => ArticleStreamActions.activateStream(activationOf(entry, entry.id));
 
 const pageChangeEpic: Effect = (action$, state$) =>
   action$.pipe(
@@ -45,7 +38,7 @@ const pageChangeEpic: Effect = (action$, state$) =>
 
 /** The stream that a chosen site opens with, or nothing when it can't be shown as streams. */
 const openedBy = (site: SitemapEntry | undefined, selectedStream?: string) => {
-  if (site?.type === 'individual_stream') return activate(site, 'category');
+  if (site?.type === 'individual_stream') return activate({ ...site, type: 'category' });
   if (site?.type !== 'site' && site?.type !== 'category') return undefined;
   const pages = childPages(site);
   return activate(pages.find(({ id }) => id === selectedStream?.toLowerCase()) ?? pages[0] ?? site);

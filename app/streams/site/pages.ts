@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ConfigSelectors, categoryById, getCurrentSite, PlatformConstants, type SitemapEntry } from '../../core/config';
 import type { RootState } from '../../core/types';
+import type { StreamActivation } from '../types';
 
 /** The sections of a site that the site tree knows, in the site's order and each once. */
 export const childPages = (site: SitemapEntry): SitemapEntry[] =>
@@ -16,6 +17,15 @@ export const getHomePages: (state: RootState) => SitemapEntry[] = createSelector
   [getCurrentSite, ConfigSelectors.getConfig],
   (site) => (site ? pagesOf(site) : []),
 );
+
+/** With this a page's stream becomes the active one, from nowhere else. */
+export const activationOf = ({ url, type, seoTitle }: SitemapEntry, siteId: string): StreamActivation => ({
+  source: url,
+  stream: url,
+  type,
+  siteId,
+  seoTitle,
+});
 
 export const isMainSite = (siteId: unknown) =>
   String(siteId).toLowerCase() === PlatformConstants.instance.defaultSiteId.toLowerCase();

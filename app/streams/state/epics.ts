@@ -6,7 +6,7 @@ import { ofType, selectIsConnected, UPDATE_APP_STATE, unhandledError } from '../
 import { getCurrentSite } from '../../core/config';
 import type { Effect } from '../../core/types';
 import { isPageOverTabs } from '../../navigation';
-import { childPages } from '../site/pages';
+import { activationOf, childPages } from '../site/pages';
 import { StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
 import { fetchPage, fetchSideload, nextPageSupersededBy, sideloadOf, supersededBy, whenReady } from './requests';
@@ -25,9 +25,7 @@ const setInitialActiveStream: Effect = (action$, state$) =>
     mergeMap(() => {
       const site = getCurrentSite(state$.value);
       if (!site || !selectIsConnected(state$.value) || getActiveStream(state$.value) !== null) return EMPTY;
-      const page = childPages(site)[0] ?? site;
-      const { url, type, seoTitle } = page;
-      const opened = { source: url, stream: url, type, siteId: site.id, seoTitle };
+      const opened = activationOf(childPages(site)[0] ?? site, site.id);
       // While a link's page covers the stream, nobody looks at it: its view is counted when the reader comes back.
       return of(isPageOverTabs() ? actions.streamActivated(opened) : actions.activateStream(opened));
     }),

@@ -19,9 +19,9 @@ import type { Action, Effect, RootState } from '../../core/types';
 import { type DebitOrderBody, type DebitOrderDetails, type Outcome, SubscriptionApi } from '../../framework';
 import { translate } from '../../i18n';
 import { RouteActions } from '../../navigation';
-import { clearTask, renewClaims, startTask } from '../flow/actions';
+import { clearTask, startTask } from '../flow/actions';
 import { DEBIT_ORDER_PAYMENT_SELECTED } from '../flow/actionTypes';
-import { stopSubscriber } from '../flow/existingSubscriber';
+import { stopSecondPayment } from '../flow/existingSubscriber';
 import { failureOf, logSubscribeError } from '../flow/failures';
 import { runningSubscription } from '../flow/runningSubscription';
 import { hasJustPaid } from '../flow/selectors';
@@ -73,8 +73,8 @@ const submitDebitDetails: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
     switchMap(({ payload }): ObservableInput<Action> => {
-      if (hasJustPaid(state.value)) return of(renewClaims());
-      if (isSubscribed(getUser(state.value))) return stopSubscriber(translate('subscriptionFlow~Already subscribed'));
+      const stopped = stopSecondPayment(state.value);
+      if (stopped) return stopped;
       const record = { ...payload, paywallId: getPaywallId(state.value) };
       // The capture may take its time, and the reader may choose another plan meanwhile.
       keepAgreement(record, state.value);

@@ -44,7 +44,7 @@ import { RouteActions, RouteNames } from '../../navigation';
 import { getPaywallId } from '../products/selectors';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
-import { stopSubscriber } from './existingSubscriber';
+import { stopSecondPayment, stopSubscriber } from './existingSubscriber';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
 import { getSubscriptionFlowState, getSubscriptionFlowStep, hasJustPaid } from './selectors';
 
@@ -197,9 +197,8 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
     debugEvent('PAYMENT_METHOD_SELECTED'),
     withAuthTokenRefresh(actions, state),
     switchMap((choice) => {
-      if (hasJustPaid(state.value)) return of(Flow.renewClaims());
-      // A payment whose answer was lost may have been booked.
-      if (isSubscribed(getUser(state.value))) return stopSubscriber(translate('subscriptionFlow~Already subscribed'));
+      const stopped = stopSecondPayment(state.value);
+      if (stopped) return stopped;
       const text = translate('billing~Loading payment method');
       showSnackbar({ text });
       return concat(

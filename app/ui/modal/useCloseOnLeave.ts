@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 /**
  * For a `Modal` that belongs to a screen. It stands over all others, so it would hide the story that a link or a
@@ -7,9 +7,8 @@ import { useEffect, useRef } from 'react';
  */
 export const useCloseOnLeave = (close: () => void) => {
   const isFocused = useIsFocused();
-  const latest = useRef(close);
-  latest.current = close;
+  const leave = useEffectEvent(close);
   useEffect(() => {
-    if (!isFocused) latest.current();
+    if (!isFocused) leave();
   }, [isFocused]);
 };
