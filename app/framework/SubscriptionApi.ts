@@ -20,7 +20,7 @@ export enum PaywallId {
 export const SubscriptionStatus = { Active: 'Active', Suspended: 'Suspended', Cancelled: 'Cancelled' } as const;
 export type SubscriptionStatus = (typeof SubscriptionStatus)[keyof typeof SubscriptionStatus];
 
-export interface SubscribeOutcome {
+export interface SubscribeResult {
   success: boolean;
   subscriptionNumber: string;
   /** Repeating the call may help. */
@@ -38,7 +38,7 @@ const WARNING_CLAIMS_UPDATE_FAILED = 'WARN_CLAIMS_UPDATE_FAILED';
 export function handleCreateSubscriptionResponse(
   { success, subscriptionNumber = '', message, reasons }: service.SubscribeAnswer,
   response?: Partial<HttpAnswer>,
-): SubscribeOutcome {
+): SubscribeResult {
   if (success) return { success: true, subscriptionNumber };
   if (reasons?.[0]?.fieldName?.trim().toLowerCase() === DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE)
     return {
@@ -80,7 +80,7 @@ export function create(config: ClientConfig = Config, configV2: ClientConfig = C
     accountCreate: (paywallId: number) =>
       checkedBody(accounts().v1SubscriptionAccountCreateorgetaccountPaywallIdGet(paywallId)),
     /** Never rejects. */
-    async accountSubscribe(payload: service.SubscribeBody): Promise<SubscribeOutcome> {
+    async accountSubscribe(payload: service.SubscribeBody): Promise<SubscribeResult> {
       try {
         const answer = fixInconsistentServerResponse(await accounts().v1SubscriptionAccountSubscribePost(payload));
         if (!answer.data) throw new ApiError('The subscription service answered nothing', answer);

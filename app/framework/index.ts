@@ -61,7 +61,7 @@ export {
   default as SubscriptionApi,
   handleCreateSubscriptionResponse,
   PaywallId,
-  type SubscribeOutcome,
+  type SubscribeResult,
   SubscriptionStatus,
 } from './SubscriptionApi';
 export { default as TrafficApi } from './TrafficApi';

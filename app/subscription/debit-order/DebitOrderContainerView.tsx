@@ -51,7 +51,7 @@ const CheckedField = memo(({ name, setField, ...rest }: CheckedFieldProps) => (
   <FormTextField {...rest} onChangeText={(text) => setField(name, text)} />
 ));
 
-interface DebitOrderFormProps {
+interface DebitOrderViewProps {
   onSubmit: (details: DebitOrderDetails) => Action;
   plan: RatePlan;
   /** Of the reader's account with us: the debit order's reference. */
@@ -66,7 +66,7 @@ interface DebitOrderFormProps {
   buttonLabel?: string;
 }
 
-const DebitOrderForm = (props: DebitOrderFormProps) => {
+const DebitOrderView = (props: DebitOrderViewProps) => {
   const { plan, accountNumber, working = false } = props;
   const { t } = useTranslation('subs');
   const styles = useStyle(STYLE);
@@ -179,4 +179,4 @@ const DebitOrderForm = (props: DebitOrderFormProps) => {
 };
 
 /** Bank details and the mandate. What one reader has typed is not for the next. */
-export const DebitOrderContainerView = (props: DebitOrderFormProps) => <DebitOrderForm key={useUserId()} {...props} />;
+export const DebitOrderContainerView = (props: DebitOrderViewProps) => <DebitOrderView key={useUserId()} {...props} />;

@@ -9,7 +9,7 @@ import {
   type PromotionSubscribeBody,
   paymentMethodToApiPaymentMethod,
   type SubscribeBody,
-  type SubscribeOutcome,
+  type SubscribeResult,
   SubscriptionApi,
 } from '../../framework';
 import { CREDIT_CARD_PAYMENT_SUCCESS } from '../credit-card/actions';
@@ -57,8 +57,8 @@ type DebugEvent = Parameters<typeof logDebug>[0];
 /** The service has said no. After any other failure the payment may have been booked. */
 export class RefusedPayment extends ApiError {}
 
-const numberOf = (outcome: SubscribeOutcome, answer: unknown, failed: DebugEvent) => {
-  const { success, subscriptionNumber, retry, warn, error, response } = outcome;
+const numberOf = (result: SubscribeResult, answer: unknown, failed: DebugEvent) => {
+  const { success, subscriptionNumber, retry, warn, error, response } = result;
   if (warn) showSnackbarWithDismiss(warn);
   if (success) return subscriptionNumber;
   logDebug(failed);
@@ -68,17 +68,17 @@ const numberOf = (outcome: SubscribeOutcome, answer: unknown, failed: DebugEvent
 
 const subscribe = async (payload: SubscribeBody) => {
   logDebug('API_ACCOUNT_SUBSCRIBE');
-  const outcome = await SubscriptionApi.accountSubscribe(payload);
+  const result = await SubscriptionApi.accountSubscribe(payload);
   logDebug('API_ACCOUNT_SUBSCRIBE_RESPONSE');
-  return numberOf(outcome, outcome.response?.data, 'API_ACCOUNT_SUBSCRIBE_ERROR');
+  return numberOf(result, result.response?.data, 'API_ACCOUNT_SUBSCRIBE_ERROR');
 };
 
 const subscribeWithPromo = async (payload: PromotionSubscribeBody) => {
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO');
   const answer = await SubscriptionApi.userSubscriptionWithPromo(payload);
-  const outcome = handleCreateSubscriptionResponse(answer);
+  const result = handleCreateSubscriptionResponse(answer);
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_RESPONSE');
-  const subscriptionNumber = numberOf(outcome, answer, 'API_ACCOUNT_SUBSCRIBE_WITH_PROMO_ERROR');
+  const subscriptionNumber = numberOf(result, answer, 'API_ACCOUNT_SUBSCRIBE_WITH_PROMO_ERROR');
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_SUCCESS');
   return subscriptionNumber;
 };
