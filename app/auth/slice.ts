@@ -1,8 +1,8 @@
 import { isRecord } from '../core';
 import type { KnownAction } from '../core/types';
-import { ProfileActionTypes } from '../profile';
 import * as Types from './actionTypes';
 import { DialogStates } from './dialogStates';
+import { READER_CHANGED } from './reader';
 import type {
   AuthNavigationState,
   AuthState,
@@ -63,7 +63,7 @@ export const signInReducer = (state = signInAtRest, action: KnownAction): SignIn
     case Types.REAUTH_SUCCESS:
       return { ...state, reAuthLoading: false, reAuthError: '' };
     case Types.REAUTH_DROPPED:
-    case ProfileActionTypes.READER_CHANGED:
+    case READER_CHANGED:
       return { ...state, reAuthLoading: false };
     case Types.REAUTH_IN_FAILED:
       return { ...state, reAuthLoading: false, reAuthError: action.payload.message };
@@ -145,7 +145,7 @@ const noShares: ShareSubscriberArticlesState = { hasFailedSharing: false, hasSuc
 
 export const shareSubscriberArticleReducer = (state = noShares, action: KnownAction): ShareSubscriberArticlesState => {
   switch (action.type) {
-    case ProfileActionTypes.READER_CHANGED:
+    case READER_CHANGED:
       return noShares;
     case Types.SET_GIFT_ARTICLE_STATE_SUCCESS:
       return { ...state, ...action.payload };

@@ -27,8 +27,6 @@ export const setHasSeenPreferencesUpdateNotification = plain(Types.SET_HAS_SEEN_
 
 export const requestProfileDetailsAction = plain(Types.REQUEST_PROFILE_DETAILS_ACTION);
 export const requestProfileDataSuccess = carrying(Types.REQUEST_PROFILE_DATA_SUCCESS)<{ profile?: ProfileRecord }>;
-/** The reader whom the slice describes is no longer the one who is signed in. */
-export const readerChanged = plain(Types.READER_CHANGED);
 
 export const saveUsernameAction = carrying(Types.SAVE_USERNAME_REQUESTED)<string>;
 export const saveUsernameSuccess = carrying(Types.SAVE_USERNAME_SUCCESS)<string>;

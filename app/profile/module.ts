@@ -7,8 +7,10 @@ import { UsernameEpics } from './epics/username';
 import { profileReducer } from './slice';
 import { STATE_KEY } from './types';
 
+const ProfileEpics = { ...UsernameEpics, ...AccountEpics, ...ProfileDataEpics, ...PinEpics, ...DeletionEpics };
+
 export const ProfileModule: ReduxModule = {
-  epics: { ...UsernameEpics, ...AccountEpics, ...ProfileDataEpics, ...PinEpics, ...DeletionEpics },
+  epics: ProfileEpics,
   reducers: { [STATE_KEY]: profileReducer },
   persistedStateKeys: [STATE_KEY],
   persistRules: {

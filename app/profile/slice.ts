@@ -1,4 +1,4 @@
-import { SIGN_OUT } from '../auth';
+import { READER_CHANGED, SIGN_OUT } from '../auth';
 import type { KnownAction } from '../core/types';
 import type { AccountSummary, ProfileRecord } from '../framework';
 import { getBillingMapData } from '../subscription';
@@ -117,7 +117,7 @@ export const profileReducer = (state = initialState, action: KnownAction): Profi
       return { ...state, currentVerificationNotice: action.payload.notice };
     case Types.SET_CURRENT_VERIFICATION_ERROR_ACTION:
       return { ...state, currentVerificationError: action.payload.error };
-    case Types.READER_CHANGED:
+    case READER_CHANGED:
       return forgetReader(state);
     case SIGN_OUT:
       return initialState;

@@ -18,14 +18,13 @@ import type { Action, Effect } from '../../core/types';
 import { ProfileApi } from '../../framework';
 import { translate } from '../../i18n';
 import { BETWEEN_DIALOGS, closeRoute, dismissModal, isInFront, RouteNames } from '../../navigation';
-import { ProfileActionTypes } from '../../profile';
 import { getPaywallId } from '../../subscription';
 import { openVerifyEmailDialog, setAutofillEmail, showAuth, signOut } from '../actions';
 import { SIGN_OUT_COMPLETE } from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { showFailure } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { getUser, whileSameReader } from '../reader';
+import { getUser, READER_CHANGED, whileSameReader } from '../reader';
 import {
   receiveActionCodeInfo,
   requestUpdateEmailFailed,
@@ -130,7 +129,7 @@ const verifyChangeEmailEpic: Effect = (actions, state) =>
 
 const closeChangeOfFormerReaderEpic: Effect = (actions) =>
   actions.pipe(
-    ofType(ProfileActionTypes.READER_CHANGED),
+    ofType(READER_CHANGED),
     tap(() => closeRoute(RouteNames.VerifyChangeEmail)),
     ignoreElements(),
   );

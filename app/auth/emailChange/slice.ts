@@ -1,5 +1,5 @@
 import type { KnownAction } from '../../core/types';
-import { ProfileActionTypes } from '../../profile';
+import { READER_CHANGED } from '../reader';
 import * as Types from './actionTypes';
 import { type UserState, VERIFY_EMAIL_LOADING } from './types';
 
@@ -26,7 +26,7 @@ export const emailChangeReducer = (state = initialState, action: KnownAction): U
       return { ...state, isVerifyRequestLoading: false, verifyRequestErrorMessage: action.payload.message };
     case Types.RESET_VERIFY_REQUEST:
       return { ...state, isVerifyRequestLoading: false, verifyRequestErrorMessage: '' };
-    case ProfileActionTypes.READER_CHANGED:
+    case READER_CHANGED:
       return { ...state, updateRequestStatus: null, isVerifyRequestLoading: false };
     case Types.SET_CURRENT_UPDATE_EMAIL_REQUEST_DETAILS:
       return { ...state, currentUpdateEmailRequestDetails: { email: action.payload.email } };

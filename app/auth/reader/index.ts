@@ -3,5 +3,6 @@ export * from './claims';
 export { useEmail, useSubscribed, useSuspended, useUserId } from './hooks';
 export { type IdentityErrorCode, identityErrors } from './identityErrors';
 export { DIGIT_OR_SPECIAL, EMAIL_PATTERN } from './inputPatterns';
+export { READER_CHANGED, readerChanged } from './readerChanged';
 export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './selectors';
 export { whileSameReader } from './whileSameReader';

@@ -1,7 +1,7 @@
 // The end of a deletion. It begins in subscription/flow/deletionEpics.ts, which first cancels what is running.
 import { catchError, concatAll, defer, ignoreElements, map, of, tap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { signOut, whileSameReader } from '../../auth';
+import { READER_CHANGED, signOut, whileSameReader } from '../../auth';
 import { ofType, showSnackbar, unhandledError } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import type { Effect } from '../../core/types';
@@ -9,7 +9,7 @@ import { ProfileApi } from '../../framework';
 import { translate } from '../../i18n';
 import { closeRoute, dismissModal, navigateTo, RouteActions, RouteNames } from '../../navigation';
 import { deleteProfileFailed, deleteProfileSuccess } from '../actions';
-import { DELETE_PROFILE, DELETE_PROFILE_FAILED, DELETE_PROFILE_SUCCESS, READER_CHANGED } from '../actionTypes';
+import { DELETE_PROFILE, DELETE_PROFILE_FAILED, DELETE_PROFILE_SUCCESS } from '../actionTypes';
 
 const showDeleteProfileSuccessSnackbar = () =>
   showSnackbar({

@@ -1,8 +1,7 @@
 import { catchError, combineLatest, EMPTY, filter, map, pairwise, switchMap, take } from 'rxjs';
-import { getUser, USER_CHANGED, whileSameReader } from '../../auth';
+import { getUser, readerChanged, USER_CHANGED, whileSameReader } from '../../auth';
 import { APP_INIT, ofType, READY_FOR_DISPLAY, redactError, selectIsConnected, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
-import { readerChanged } from '../actions';
 import { loadProfile } from './loadProfile';
 
 /** Once in a process, as soon as a signed-in reader is online. */

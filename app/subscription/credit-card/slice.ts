@@ -1,5 +1,5 @@
+import { READER_CHANGED } from '../../auth/reader';
 import type { KnownAction, RootState } from '../../core/types';
-import { ProfileActionTypes } from '../../profile';
 import { SUBSCRIPTION_SUBSCRIBE_API_ERROR } from '../flow/actionTypes';
 import * as Types from './actions';
 
@@ -26,7 +26,7 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
       return { data: action.payload, isLoading: false, failedToLoadZuoraSignature: false };
     case Types.LOAD_ZUORA_SIGNATURE_FAILED:
     // The next reader asks for a form of their own.
-    case ProfileActionTypes.READER_CHANGED:
+    case READER_CHANGED:
       return { data: {}, isLoading: false, failedToLoadZuoraSignature: true };
     case Types.CREDIT_CARD_PAYMENT_SUCCESS:
       return { ...state, isLoading: true };

@@ -1,5 +1,5 @@
+import { READER_CHANGED } from '../../auth/reader';
 import type { KnownAction, RootState } from '../../core/types';
-import { ProfileActionTypes } from '../../profile';
 import { SUBSCRIPTION_SUBSCRIBE_API_ERROR, UPDATE_SUBSCRIPTION_FLOW_STATE } from '../flow/actionTypes';
 import * as Types from './actions';
 
@@ -44,7 +44,7 @@ export const debitOrderReducer = (state = initialState, action: KnownAction): De
       return { ...state, isSubmitting: false, failedToSubmitDetails: true, error: action.payload.message };
     case SUBSCRIPTION_SUBSCRIBE_API_ERROR:
     case Types.EDIT_DEBIT_ORDER_FAILED:
-    case ProfileActionTypes.READER_CHANGED:
+    case READER_CHANGED:
       return { ...state, isSubmitting: false };
     case UPDATE_SUBSCRIPTION_FLOW_STATE: {
       // A call that couldn't be sent leaves nothing but its words in the status line.

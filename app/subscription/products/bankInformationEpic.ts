@@ -1,8 +1,8 @@
 import { catchError, defer, map, mergeMap, of, switchMap } from 'rxjs';
+import { READER_CHANGED } from '../../auth/reader';
 import { ofType, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { SubscriptionApi } from '../../framework';
-import { ProfileActionTypes } from '../../profile';
 import { PickerActions } from '../../ui/picker';
 import { Pickers } from '../components/dropdownItems';
 import { failureOf } from '../flow/failures';
@@ -27,7 +27,7 @@ const loadBankingInformation: Effect = (actions) =>
 /** A picker's choice outlives its form, but not the reader who made it. */
 const forgetBankChoicesEpic: Effect = (actions) =>
   actions.pipe(
-    ofType(ProfileActionTypes.READER_CHANGED),
+    ofType(READER_CHANGED),
     mergeMap(() => [Pickers.Bank, Pickers.BillingDate, Pickers.AccountType].map(PickerActions.getPicker)),
   );
 
