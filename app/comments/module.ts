@@ -4,8 +4,10 @@ import { TokenEpics } from './epics/token';
 import { WritingEpics } from './epics/writing';
 import { commentsReducer, STATE_KEY } from './slice';
 
+const CommentsEpics = { ...LoadingEpics, ...WritingEpics, ...TokenEpics };
+
 export const CommentsReduxModule: ReduxModule = {
-  epics: { ...LoadingEpics, ...WritingEpics, ...TokenEpics },
+  epics: CommentsEpics,
   reducers: { [STATE_KEY]: commentsReducer },
   persistedStateKeys: [],
   attach: () => {},

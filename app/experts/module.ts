@@ -36,8 +36,10 @@ const restored = (stored: ExpertsState): ExpertsState => ({
   questionsByPermatitle: eachOf(stored.questionsByPermatitle, toQuestion),
 });
 
+const ExpertsEpics = { ...ExpertEpics, ...SearchEpics, ...QuestionListEpics };
+
 export const ExpertsReduxModule: ReduxModule = {
-  epics: { ...ExpertEpics, ...SearchEpics, ...QuestionListEpics },
+  epics: ExpertsEpics,
   reducers: { [STATE_KEY]: expertsReducer },
   persistedStateKeys: [STATE_KEY],
   persistRules: { [STATE_KEY]: { check: restored } },

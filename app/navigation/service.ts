@@ -24,6 +24,7 @@ let container: Container | null = null;
 export const init = (navigator: Container) => {
   container = navigator;
 };
+export const setNavigationRef = init;
 export const getNavigator = () => container;
 
 /** Asks for a screen, at any time: requests made before the navigator stands are carried out as soon as it does. */

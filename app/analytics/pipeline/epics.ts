@@ -9,7 +9,7 @@ import { getActiveStream } from '../../streams';
 import { createCategoryViewEvent } from '../ArticleAnalyticsHelpers';
 import { Analytics } from '../dispatcher/Analytics';
 import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens } from '../names';
-import { initializeTrackers } from '../providers/start';
+import * as AnalyticsStartup from '../providers/AnalyticsStartup';
 import { unawaited } from '../providers/unawaited';
 import { AnalyticsPipelineActions as actions, AnalyticsPipelineTypes as types } from './actions';
 import { ScreenViewEpics } from './screenViews';
@@ -72,7 +72,7 @@ const initializeAnalytics: Effect = (action$) =>
   action$.pipe(
     ofType(READY_FOR_DISPLAY),
     map(() => {
-      initializeTrackers();
+      AnalyticsStartup.initializeTrackers();
       return actions.analyticsInitializeRequested();
     }),
   );

@@ -25,7 +25,7 @@ const sitePrefix = (url: string) => {
 export const isOutside = (url: string, restrictedNavUrl?: string) =>
   Boolean(restrictedNavUrl) && !url.startsWith(restrictedNavUrl as string);
 
-const startOf = (source: PageSource) => ('html' in source ? source.baseUrl : source.uri) ?? '';
+const getSourceUrl = (source: PageSource) => ('html' in source ? source.baseUrl : source.uri) ?? '';
 
 interface Request extends RequestRules {
   request: PageRequest;
@@ -41,7 +41,7 @@ export const mayLoad = (asked: Request): boolean => {
   const { request, source, restrictedNavUrl } = asked;
   const { url, navigationType } = request;
   const { articleMatchers, siteBaseUrl } = PlatformConstants.instance;
-  if (asked.isGoingBack || articleMatchers.some((pattern) => pattern.test(startOf(source)))) return true;
+  if (asked.isGoingBack || articleMatchers.some((pattern) => pattern.test(getSourceUrl(source)))) return true;
 
   if (!asked.isFirst) {
     if (asked.isCTACheck?.(url)) return false;

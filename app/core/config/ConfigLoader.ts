@@ -1,7 +1,7 @@
 import { redactError } from '../../../platform/redact';
 import { checkDocument } from './checkDocument';
 import { configTestOverrides } from './overrides';
-import { ConfigProvider, convertValue } from './provider';
+import { ConfigProvider, getValue } from './provider';
 import type { ConfigDocument } from './types';
 
 const SLOW_SERVER = 5_000;
@@ -13,9 +13,7 @@ const makeSafeDefaults = (source: Record<string, unknown>) =>
   ) as Record<string, string | number | boolean>;
 
 export const parseConfig = (values: Record<string, unknown>): ConfigDocument =>
-  Object.fromEntries(
-    Object.entries(values).map(([key, value]) => [key, convertValue(value)]),
-  ) as unknown as ConfigDocument;
+  Object.fromEntries(Object.entries(values).map(([key, value]) => [key, getValue(value)])) as unknown as ConfigDocument;
 
 // After a load that failed the server is asked again, whatever the age of its last answer.
 let hasFailed = false;

@@ -37,13 +37,13 @@ export class NativeFirebaseConfigProvider extends BaseConfigProvider {
   activate = this.service.activate;
   fetchAndActivate = this.service.fetchAndActivate;
   getAll = this.service.getAll;
-  getValue = (key: string) => convertValue(this.service.getValue(key));
+  getValue = (key: string) => getValue(this.service.getValue(key));
   fetchTimeMillis = () => this.service.fetchTimeMillis;
   lastFetchStatus = () => this.service.lastFetchStatus;
 }
 
 /** Records, lists and quoted texts arrive as JSON. Everything else stays the text it is, numbers and booleans too. */
-export const convertValue = (value: unknown): unknown => {
+export const getValue = (value: unknown): unknown => {
   const text = isProviderValue(value) ? value.asString() : value;
   return typeof text === 'string' && /^["[{]/.test(text) ? JSON.parse(text) : text;
 };

@@ -22,6 +22,16 @@ export const LoadingView = () => {
   );
 };
 
+/** What is said where there are no posts. */
+export const InformationView = ({ text }: { text: string }) => {
+  const styles = useStyle(INFORMATION_STYLE);
+  return (
+    <View style={styles.container}>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+};
+
 interface FooterViewProps {
   isFetchingMore: boolean;
   /** Said in the place of more posts. */
@@ -35,10 +45,10 @@ interface FooterViewProps {
 export const FooterView = ({ isFetchingMore, notice }: FooterViewProps) => {
   const information = useStyle(INFORMATION_STYLE);
   const footer = useStyle(FOOTER_STYLE);
-  if (!isFetchingMore && !notice) return null;
+  if (!isFetchingMore) return notice ? <InformationView text={notice} /> : null;
   return (
     <View style={notice ? information.container : footer.container}>
-      {isFetchingMore ? <LoadingView /> : <Text style={information.text}>{notice}</Text>}
+      <LoadingView />
     </View>
   );
 };

@@ -3,7 +3,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { useTranslation } from '../../i18n';
 import { ThemeManager, useStyle } from '../../ui';
-import { TabCell } from '../formulaOne/TabCell';
+import { Tab } from '../formulaOne/Tab';
 import { hairline } from '../style';
 import { raceTabs, type Tracked, withTab } from './tabs';
 
@@ -41,7 +41,7 @@ export const FormulaOneTabs = (props: Tracked & { index: number; setIndex: (inde
         showsHorizontalScrollIndicator={false}
       >
         {raceTabs.map(({ key, title, weight }, at) => (
-          <TabCell
+          <Tab
             analyticsName={AnalyticsEvents.FORMULA_ONE_WIDGET_TAB}
             analyticsParams={withTab(analyticsParams, t(title))}
             key={key}

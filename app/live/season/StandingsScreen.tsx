@@ -8,7 +8,7 @@ import { Pager, PagerPage } from '../../ui/pager/ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { loadDriverStandings, loadTeamStandings } from '../formulaOne/actions';
 import * as Selectors from '../formulaOne/selectors';
-import { TabCell } from '../formulaOne/TabCell';
+import { Tab } from '../formulaOne/Tab';
 import { SeasonPage, seasonOptions, useFailureText } from './common';
 import { StandingsTable } from './StandingsTable';
 
@@ -58,7 +58,7 @@ const Standings = () => {
         renderTabBar={() => (
           <View accessibilityRole="tablist" style={styles.tabBar}>
             {routes.map(({ key, title }, at) => (
-              <TabCell
+              <Tab
                 analyticsName={AnalyticsEvents.FORMULA_ONE_STANDINGS_TAB_BAR}
                 key={key}
                 onPress={() => setIndex(at)}

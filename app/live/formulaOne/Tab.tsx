@@ -21,11 +21,7 @@ const STYLE = ThemeManager.defineComponent('FormulaOne.Tab', {
 });
 
 /** One title over the race's pages or the standings. */
-export const TabCell = ({
-  title,
-  selected,
-  ...press
-}: TrackedTouchableProps & { title: string; selected: boolean }) => {
+export const Tab = ({ title, selected, ...press }: TrackedTouchableProps & { title: string; selected: boolean }) => {
   const styles = useStyle(STYLE);
   return (
     <TrackedTouchable {...press} accessibilityRole="tab" accessibilityState={{ selected }}>
