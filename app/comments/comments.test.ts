@@ -139,7 +139,7 @@ test('neither a late answer nor the reload after a write brings back the article
   app.dispatch(post('on a'));
   await app.read('b');
   await wait(2000);
-  expect(app.getState().comments).toMatchObject({ storyId: 'b', comments: [{ id: 'b1' }], requesting: false });
+  expect(app.getState().comments).toMatchObject({ storyId: 'b', comments: [{ id: 'b1' }], runningLoads: 0 });
   expect(app.sent('getStory')).toHaveLength(2);
 });
 
@@ -170,7 +170,7 @@ test.each([
   app.dispatch(Actions.loadNextPage());
   expect(Selectors.getRequesting(app.getState())).toBe(waits);
   await wait(2000);
-  expect(app.getState().comments).toMatchObject({ requesting: false, comments: [{ id: 'a1' }, { id: 'a0' }] });
+  expect(app.getState().comments).toMatchObject({ runningLoads: 0, comments: [{ id: 'a1' }, { id: 'a0' }] });
   expect(app.sent('getStory')).toHaveLength(2);
 });
 

@@ -11,7 +11,7 @@ export const getCommentSettings = ({ comments }: RootState) => comments.settings
 export const getCommentsModificationDelay = ({ comments }: RootState) => comments.settings.editCommentWindowLength;
 export const getStoryId = ({ comments }: RootState) => comments.storyId;
 export const getCommentCount = ({ comments }: RootState) => comments.publishedCount;
-export const getRequesting = ({ comments }: RootState) => comments.requesting;
+export const getRequesting = ({ comments }: RootState) => comments.runningLoads > 0;
 export const getShowingCommentForm = ({ comments }: RootState) => comments.isShowingForm;
 export const isCommentFormFocused = ({ comments }: RootState) => comments.formFocused;
 export const getNewReplyInfo = ({ comments }: RootState) => comments.newReply;

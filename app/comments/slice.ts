@@ -9,7 +9,6 @@ export const STATE_KEY = 'comments';
 const initial: CommentsState = {
   ...EMPTY_STORY,
   hasArrived: false,
-  requesting: false,
   runningLoads: 0,
   commentToken: null,
   username: null,
@@ -28,12 +27,8 @@ const mergeById = (held: CommentEntry[], incoming: CommentEntry[]) => {
   return [...held.filter(({ id }) => !ids.has(id)), ...incoming];
 };
 
-const begun = (state: CommentsState) => ({ ...state, requesting: true, runningLoads: state.runningLoads + 1 });
-const ended = (state: CommentsState) => ({
-  ...state,
-  requesting: false,
-  runningLoads: Math.max(0, state.runningLoads - 1),
-});
+const begun = (state: CommentsState) => ({ ...state, runningLoads: state.runningLoads + 1 });
+const ended = (state: CommentsState) => ({ ...state, runningLoads: Math.max(0, state.runningLoads - 1) });
 
 export const commentsReducer = (state = initial, { type, payload }: KnownAction): CommentsState => {
   switch (type) {
@@ -61,7 +56,7 @@ export const commentsReducer = (state = initial, { type, payload }: KnownAction)
     case Types.RECEIVE_NEXT_REPLY_PAGE:
       return { ...ended(state), comments: mergeById(state.comments, payload) };
     case Types.LOAD_ABANDONED:
-      return { ...ended(state), requesting: state.requesting && state.runningLoads > 1 };
+      return ended(state);
     case Types.RECEIVE_COMMENT: {
       const known = state.comments.filter((entry) => !isOnItsWay(entry));
       return { ...state, comments: mergeById(known, payload) };

@@ -85,7 +85,6 @@ export interface UnsentText extends Draft {
 export interface CommentsState extends StoryComments {
   /** False from a request for a fresh story until its answer. */
   hasArrived: boolean;
-  requesting: boolean;
   /** Stories and pages that were asked for, and have neither arrived nor ended otherwise. */
   runningLoads: number;
   commentToken: string | null;
