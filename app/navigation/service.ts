@@ -63,11 +63,7 @@ export const closerOf = (name: string) => {
 };
 
 /** Closes an open dialog wherever it stands. What lies over it stays. */
-export const closeRoute = (name: string) => {
-  const stack = container && holderOf(container, name);
-  const own = stack?.routes.find((route) => route.name === name);
-  if (stack && own) container?.dispatch({ ...StackActions.pop(), source: own.key, target: stack.key });
-};
+export const closeRoute = (name: string) => closerOf(name)();
 
 /** Whether a screen or dialog of this name is open, in front or not. */
 export const isRouteOpen = (name: string) => container !== null && openRoute(container, name) !== undefined;
