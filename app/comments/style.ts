@@ -77,5 +77,5 @@ const STYLE = ThemeManager.defineComponent('comment', {
   buttonText: { ...small, ...FontStyles.bold, fontSize: 13, textAlign: 'center' },
 });
 
-/** Of the card, and what the form and the header share with it. */
+/** The look of a comment's card. The comment form and the paging buttons use parts of it. */
 export const useCommentStyle = () => useStyle(STYLE);

@@ -17,6 +17,6 @@ export const startAddress = (gamesUrl: string, link = '') => {
   return gamesUrl + (gamesUrl.endsWith('/') ? rest.replace(/^\//, '') : rest);
 };
 
-/** Public pages are named whole: one with a query or a last slash is another. */
+/** All games are, but for the exact addresses in `publicUrls`: with a query or a slash added, they no longer match. */
 export const isForSubscribers = (address: string, { url = '', publicUrls = [] }: Partial<ConfigDocument['games']>) =>
   address.startsWith(url) && !publicUrls.includes(address);

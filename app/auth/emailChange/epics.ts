@@ -76,7 +76,7 @@ const logUpdateRequestEpic: Effect = (actions, state) =>
           if (!isInFront(RouteNames.ChangeEmailDialog)) showFailure(error);
           return of(of<Action>(requestUpdateEmailFailed(error)));
         }),
-        // Each step is about whoever is signed in when it begins.
+        // Ends the calls when the reader changes. The dialog opens later, outside this pipe, and has its own guard.
         whileSameReader(state),
       ),
     ),

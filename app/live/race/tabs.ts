@@ -1,7 +1,7 @@
 import { type AnalyticsParameters, AnalyticsParams } from '../../analytics';
 import type { ArticleSummary } from '../../framework';
 
-/** The pages in their order, with their titles and their shares of the strip. A session's key is its kind. */
+/** `weight` is the title's share of the strip's width. All keys but the first are those of `RaceSessionEnum`. */
 export const raceTabs = [
   { key: 'LIVE_FEED', title: 'LIVE FEED', weight: 2 },
   { key: 'RACE', title: 'RACE', weight: 1 },

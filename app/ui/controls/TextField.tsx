@@ -9,7 +9,7 @@ export interface TextFieldProps extends TextInputProps {
   error?: boolean;
   /** Changes the look. To stop input, set `editable` as well. */
   disabled?: boolean;
-  /** Laid over the field's look; `style` takes its place. */
+  /** Changes single parts of the field's look. A `style` would replace all of it. */
   textStyle?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
 }

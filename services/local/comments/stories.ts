@@ -65,7 +65,8 @@ export function seedStory(id: string, article: Published, now: number, withAddre
   const written = discussions[article.slug] ?? [];
   const threads = [...compose(article, article.comments - sizeOf(written), random), ...written];
 
-  // The written ones share the last third of the time, however few they are.
+  // Those written for the article get the last third of the time since it was published: evenly spread among the many
+  // composed ones, the few would all be minutes old.
   const span = now - article.publishedAt;
   const turn = written.length ? now - span / 3 : now;
   const composed = article.comments - sizeOf(written);

@@ -31,7 +31,7 @@ export class CustomPlugin extends EmbedPlugin {
   handlerClass = CustomElement;
 }
 
-/** The same as older articles have it: the post itself, as its service writes it. */
+/** A post in an older article, which holds the markup that Instagram and TikTok offer for embedding. */
 export class CustomLegacyPlugin extends SimplePlugin {
   tag = 'blockquote';
   attrName = 'class';

@@ -32,7 +32,7 @@ export const useTyped = (interacted: () => Action, initial = '') => {
   return [text, change] as const;
 };
 
-/** The same, and every change is held against the rules that `PasswordValidationHint` shows. */
+/** Like `useTyped`, and checks the password at each change: `PasswordValidationHint` shows which rules it keeps. */
 export const useNewPassword = (interacted: () => Action) => {
   const [password, setPassword] = useTyped(interacted);
   const change = (typed: string) => {
