@@ -62,8 +62,8 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const navigation = useNavigation();
   const field = useRef<TextInput>(null);
   /**
-   * True from a press on "POST" until the field has lost the focus, on phones a moment later. Only then is a reply over,
-   * and may a text that couldn't be sent return to the field.
+   * True from a press on "POST" until the field has lost the focus, on phones a moment later. Only then is a reply
+   * over, and may a text that couldn't be sent return to the field.
    */
   const isLeaving = useRef(false);
   const [text, setText] = useState(draft.text);
