@@ -1,4 +1,6 @@
 import { Text, View } from 'react-native';
+import { AdPageTypes } from '../../analytics';
+import { Interstitial } from '../../analytics/ui';
 import { SignInLink } from '../../auth/ui';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 import { useTranslation } from '../../i18n';
@@ -54,6 +56,12 @@ export const LockedArticle = (props: LockedArticleProps) => {
     <View style={styles.parent}>
       {article ? <StickyArticleBanner article={article} style={styles.adBackground} /> : null}
       <ArticleScrollView articleURL={String(articleSummary.articleUrl)} siteId={article?.siteId} style={styles.parent}>
+        <Interstitial
+          active={props.active}
+          adUnit={article?.category?.adSettings?.dfpZone}
+          contentUrl={article?.articleUrl || articleSummary.articleUrl}
+          keywords={{ artid: article?.id, pagetype: AdPageTypes.Article }}
+        />
         <View style={styles.padding}>
           <ArticleForSubscribersHeader
             Decoration={<ArticleDecoration article={article} isInRow />}
