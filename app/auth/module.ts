@@ -2,6 +2,7 @@ import { createModuleWithThirdLevelPersistence } from '../core';
 import { expireUser } from './actions';
 import { LegacyAuthEpics } from './epics';
 import { KorvaneAuth } from './identity/KorvaneAuth';
+import { announceReaderChanges } from './reader/readerChanged';
 import { followSeededReaders } from './seededReaders';
 import { checkStoredUser, LegacyAuthReducers } from './slice';
 import { STATE_KEY } from './types';
@@ -14,6 +15,7 @@ export const LegacyAuthModule = createModuleWithThirdLevelPersistence({
   thirdLevelBlackListedPersistKeys: ['signIn', 'navigation', 'shareSubscriberArticles', 'gamesScreen'],
   persistRules: { user: { check: checkStoredUser } },
   attach: (store) => {
+    announceReaderChanges(store);
     KorvaneAuth.attach(store);
     followSeededReaders(store);
   },

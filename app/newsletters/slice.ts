@@ -1,4 +1,4 @@
-import { SIGN_OUT } from '../auth';
+import { READER_CHANGED } from '../auth';
 import type { KnownAction } from '../core';
 import * as Types from './actionTypes';
 import type { NewsletterState, NewsletterSubscriptionStatus } from './types';
@@ -90,7 +90,7 @@ const handlePendingArticleNewsletterSubscriptionState: Rule = (state, { type, pa
     case Types.SET_PENDING_ARTICLE_NEWSLETTER_SUBSCRIPTION_STATE:
       return withPending(state, payload.isPending, payload.listId, payload.hasOfferedProducts);
     // The next reader has pressed nothing.
-    case SIGN_OUT:
+    case READER_CHANGED:
       return withPending(state, false);
   }
 };

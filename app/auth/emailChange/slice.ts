@@ -10,6 +10,13 @@ const initialState: UserState = {
   verifyRequestErrorMessage: '',
 };
 
+/** A change ends with the next sign-in, and a mailed link may be opened when its reader is back. */
+const forgetReader = ({ currentUpdateEmailRequestDetails, emailActionDetails }: UserState): UserState => ({
+  ...initialState,
+  currentUpdateEmailRequestDetails,
+  emailActionDetails,
+});
+
 export const emailChangeReducer = (state = initialState, action: KnownAction): UserState => {
   switch (action.type) {
     case Types.REQUEST_UPDATE_EMAIL:
@@ -27,7 +34,7 @@ export const emailChangeReducer = (state = initialState, action: KnownAction): U
     case Types.RESET_VERIFY_REQUEST:
       return { ...state, isVerifyRequestLoading: false, verifyRequestErrorMessage: '' };
     case READER_CHANGED:
-      return { ...state, updateRequestStatus: null, isVerifyRequestLoading: false };
+      return forgetReader(state);
     case Types.SET_CURRENT_UPDATE_EMAIL_REQUEST_DETAILS:
       return { ...state, currentUpdateEmailRequestDetails: { email: action.payload.email } };
     case Types.RECEIVE_ACTION_CODE_INFO: {

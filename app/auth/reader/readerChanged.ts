@@ -1,5 +1,6 @@
 import { plain } from '../../core';
-import type { MadeBy } from '../../core/types';
+import type { AppStore, MadeBy } from '../../core/types';
+import { getUser } from './selectors';
 
 export const READER_CHANGED = 'profile/READER_CHANGED' as const;
 
@@ -8,6 +9,17 @@ export const READER_CHANGED = 'profile/READER_CHANGED' as const;
  * reducer that holds something of the reader forgets it at this action, and effects end what they began for them.
  */
 export const readerChanged = plain(READER_CHANGED);
+
+/** Tells of each change at once: no effect and no screen sees the store without the reader, but with what is theirs. */
+export const announceReaderChanges = (store: AppStore) => {
+  const readerNow = () => getUser(store.getState())?.uid;
+  let reader = readerNow();
+  store.subscribe(() => {
+    const former = reader;
+    reader = readerNow();
+    if (former !== undefined && former !== reader) store.dispatch(readerChanged());
+  });
+};
 
 declare module '../../core/types' {
   interface Actions {

@@ -1,5 +1,5 @@
-import { catchError, combineLatest, EMPTY, filter, map, pairwise, switchMap, take } from 'rxjs';
-import { getUser, readerChanged, USER_CHANGED, whileSameReader } from '../../auth';
+import { catchError, combineLatest, EMPTY, filter, switchMap, take } from 'rxjs';
+import { getUser, USER_CHANGED, whileSameReader } from '../../auth';
 import { APP_INIT, ofType, READY_FOR_DISPLAY, redactError, selectIsConnected, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { loadProfile } from './loadProfile';
@@ -30,13 +30,4 @@ const requestProfileDataOnUserChangedEpic: Effect = (actions, state) =>
     ),
   );
 
-/** Not every change of reader passes a sign-out: a password reset may sign in to another account. */
-const forgetFormerReaderEpic: Effect = (_actions, state) =>
-  state.pipe(
-    map((present) => getUser(present)?.uid),
-    pairwise(),
-    filter(([former, present]) => former !== undefined && former !== present),
-    map(readerChanged),
-  );
-
-export const ProfileDataEpics = { requestProfileData, requestProfileDataOnUserChangedEpic, forgetFormerReaderEpic };
+export const ProfileDataEpics = { requestProfileData, requestProfileDataOnUserChangedEpic };
