@@ -47,7 +47,10 @@ const [config, ofExpo, ofOthers] = await Promise.all([
   ask('autolinking', 'resolve', '-p', 'android'),
   ask('autolinking', 'react-native-config', '-p', 'android'),
 ]);
-const { manifest } = config._internal.modResults.android.manifest;
+const {
+  gradleProperties,
+  manifest: { manifest },
+} = config._internal.modResults.android;
 const { infoPlist } = config._internal.modResults.ios;
 
 /** Of each package with native code, its name and its Android folder. */
@@ -109,6 +112,9 @@ for (const permission of new Set([...attributes(own, 'name'), ...merged]))
 
 if (attributes(manifest.application, 'allowBackup')[0] !== 'false')
   faults.push("Android backs up the app's storage, with all that it keeps about the reader.");
+
+if (!gradleProperties.some(({ key }) => key === 'AsyncStorage_db_size_in_MB'))
+  faults.push('Android keeps nothing new once the app has stored 6 MB: AsyncStorage_db_size_in_MB is missing.');
 
 const launchScreen = config.plugins.find((plugin) => plugin[0] === 'expo-splash-screen')?.[1];
 const pictures = {

@@ -6,4 +6,4 @@ export { wait } from './clock';
 export * as identity from './identity';
 export { type Answer, COMMENTS, FRAMEWORK_PRODUCTS, type HeldRequest, network, REMOTE_CONFIG } from './network';
 export { ANNA, restartApp, type SeenAction, startApp, type TestApp } from './startApp';
-export { everythingStored, storedSlices } from './storage';
+export { everythingStored, storedSlices, storeLikeAndroid } from './storage';

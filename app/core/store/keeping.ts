@@ -1,10 +1,10 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PersistConfig, Storage } from 'redux-persist';
 import { redactError } from '../../../platform/redact';
 import { isRecord, type Members as Slices } from '../kinds';
 import type { PersistRule, ReduxModule } from '../types';
 import { layOver } from './layOver';
 import { memberKeeper } from './members';
+import { recordStorage } from './rows';
 
 /**
  * Reads a record slice by slice, as redux-persist writes it. What can't be read counts as missing:
@@ -63,6 +63,7 @@ const READ_WITHIN = 5000;
  */
 export const keepingRule = <State>(key: string, kept: Kept) => {
   const members = memberKeeper(key, kept.rules);
+  const storage = recordStorage();
   let isLeftAlone = false;
   const readInTime = (config: { key: string; storage: Storage }) =>
     new Promise<Slices | undefined>((resolve) => {
@@ -79,9 +80,9 @@ export const keepingRule = <State>(key: string, kept: Kept) => {
   return {
     key,
     storage: {
-      ...AsyncStorage,
+      ...storage,
       setItem: async (name: string, text: string) => {
-        if (!isLeftAlone) await AsyncStorage.setItem(name, text);
+        if (!isLeftAlone) await storage.setItem(name, text);
       },
     },
     // The library's own limit would let the first write replace what it gave up reading.

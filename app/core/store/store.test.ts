@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import type { Persistor } from 'redux-persist';
 import { catchError, filter, map, throwError } from 'rxjs';
 import * as keychain from '../../../start/testing/keychain';
+import { everythingStored, storeLikeAndroid } from '../../../start/testing/storage';
 import type { Action, AppStore, Effect, PersistRule, ReduxModule } from '../types';
 import { unhandledError } from '../unhandledError';
 import { createStore } from './createStore';
@@ -28,11 +30,11 @@ const slice = (name: string, initial: unknown, more: Partial<ReduxModule> = {}) 
 const effectsOnly = (epics: Record<string, Effect>) => part({ epics });
 
 const restored = (modules: ReduxModule[]) =>
-  new Promise<{ state: Anything; store: AppStore }>((resolve) => {
+  new Promise<{ state: Anything; store: AppStore; persistor: Persistor }>((resolve) => {
     const onRehydrate = (store: AppStore) =>
       // The persistor's callback comes before its own flag is set.
-      setTimeout(() => resolve({ state: store.getState() as unknown as Anything, store }));
-    createStore(new _ModuleManager([...modules, { ...slice('last', 0), onRehydrate }]));
+      setTimeout(() => resolve({ state: store.getState() as unknown as Anything, store, persistor }));
+    const { persistor } = createStore(new _ModuleManager([...modules, { ...slice('last', 0), onRehydrate }]));
   });
 
 const storeRecord = (key: string, slices: Anything, version?: number) => {
@@ -123,6 +125,46 @@ describe('what was stored', () => {
     expect(await AsyncStorage.getItem('persist:auth')).not.toContain('secret');
     expect((await restored([parts()])).state.auth).toMatchObject({ user: 'Anna', signIn: 'idle' });
   });
+});
+
+test('on Android a record of any length comes back, and gives its room back', async () => {
+  storeLikeAndroid();
+  const start = () => restored([slice('markets', '')]);
+  const texts = ['€'.repeat(900_000), `x${'🌧'.repeat(700_000)}`, '€'.repeat(600_000), 'short'];
+  for (const text of texts) {
+    const { store, persistor } = await start();
+    store.dispatch({ type: 'markets/SET', payload: text });
+    await persistor.flush();
+    const again = await start();
+    // Jest would print both.
+    expect(again.state.markets === text).toBe(true);
+    await again.persistor.flush();
+  }
+  expect((await everythingStored()).length).toBeLessThan(1000);
+});
+
+test('a write that Android refuses leaves what was there, and is told', async () => {
+  storeLikeAndroid();
+  const { store, persistor } = await restored([slice('markets', 'start')]);
+  for (const payload of ['kept', 'x'.repeat(7_000_000)]) {
+    store.dispatch({ type: 'markets/SET', payload });
+    await persistor.flush();
+  }
+  expect(console.warn).toHaveBeenCalledWith(
+    'The record root could not be written',
+    expect.objectContaining({ message: 'database or disk is full' }),
+  );
+  expect((await restored([slice('markets', 'start')])).state.markets).toBe('kept');
+});
+
+test.each([
+  [3, 'kept'],
+  [4, 'start'],
+])('after %i reads that fail the record is "%s"', async (failures, expected) => {
+  await storeRecord('root', { markets: 'kept' }, 10);
+  for (let read = 0; read < failures; read++)
+    jest.mocked(AsyncStorage.getItem).mockRejectedValueOnce(new Error('Database Error'));
+  expect((await restored([slice('markets', 'start')])).state.markets).toBe(expected);
 });
 
 describe('a stored slice is laid over its initial state', () => {
