@@ -73,15 +73,27 @@ const openPager = async () => {
   return app;
 };
 
+const turnTo = async (page: number) => {
+  act(() => screen.UNSAFE_getByType(PageView).props.onPageSelected(page));
+  await wait(1000);
+};
+
+test('a page is drawn by the app also when its stream has been refreshed meanwhile', async () => {
+  network.answer(/redacted/, ({ call }) => ({
+    data: { ...free, id: call.slice(-1), body: `<p>${call.slice(-1)}</p>` },
+  }));
+  const app = await openPager();
+  act(() => void app.dispatch(ArticleStreamActions.streamRefreshReceived('news', [])));
+  for (const page of [1, 2]) await turnTo(page);
+  expect(screen.getByText('c')).toBeVisible();
+});
+
 test('a story that fails is asked for once, and again when the reader comes back to it', async () => {
   network.answer(/redacted/, { status: 500 });
   await openPager();
   expect(screen.getByText('There was an error with this article!')).toBeVisible();
   expect(asked()).toEqual(['a']);
-  for (const page of [1, 0]) {
-    act(() => screen.UNSAFE_getByType(PageView).props.onPageSelected(page));
-    await wait(1000);
-  }
+  for (const page of [1, 0]) await turnTo(page);
   expect(asked()).toEqual(['a', 'b', 'a']);
 });
 

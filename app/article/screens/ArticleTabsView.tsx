@@ -8,6 +8,8 @@ import { URLView } from '../../streams/ui';
 import { useInert } from '../../ui';
 import { ArticleError } from '../page/ArticleError';
 import { ArticlePlaceholder } from '../page/ArticlePlaceholder';
+import { ArticleViewSelector } from '../page/ArticleViewSelector';
+import { isArticleOnSite } from '../urls';
 import { ArticleActivator } from './ArticleActivator';
 import { PageView } from './PageView';
 
@@ -66,6 +68,14 @@ export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: Ar
     const article = articles[index];
     if (!article) return null;
     const active = index === current;
+    const { articleUrl = '' } = article;
+    // By its address alone a story is only found while a stream still has it.
+    const drawArticle = () =>
+      isArticleOnSite(articleUrl) ? (
+        <ArticleViewSelector active={active} articleSummary={article} isAskedFor={!hasTurned && index === selected} />
+      ) : (
+        <URLView active={active} url={articleUrl} />
+      );
     return (
       <Page active={active}>
         <ArticleActivator
@@ -74,7 +84,7 @@ export const ArticleTabsView = ({ articles, selected = 0, onDisplayArticle }: Ar
           renderError={() => <ArticleError articleSummary={article} />}
         >
           {Math.abs(index - current) <= reach ? (
-            <URLView active={active} isAskedFor={!hasTurned && index === selected} url={article.articleUrl ?? ''} />
+            drawArticle()
           ) : (
             <ArticlePlaceholder active={active} articleSummary={article} />
           )}
