@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { network, startApp, type TestApp, wait } from '../../start/testing';
 import { getPushPreferences } from '../analytics';
-import { expireUser, signOut } from '../auth';
+import { signOut } from '../auth';
 import { PullToRefresh } from '../ui/ui';
 import { TrafficActions as Actions } from './actions';
 import { TrafficForm } from './form/TrafficForm';
@@ -17,7 +17,6 @@ const INCIDENTS = 'GET /v2/traffic/incidents/region/11';
 const FAILED = 'An error occurred, try again later';
 const ON = 'Your traffic alerts have been switched on';
 const REMOVED = 'Your traffic location was removed';
-const NONE = 'You have not set up your traffic incidents yet';
 
 const regions = {
   data: [
@@ -205,37 +204,6 @@ describe('the screen', () => {
     expect(roads()).toEqual(['road new']);
     await loads[3]?.answer({ data: [] });
     expect([roads(), screen.queryByText(/^Currently no/)]).toEqual([[], expect.anything()]);
-  });
-
-  test('a list that fails never reads as no areas, and is asked for again', async () => {
-    network.answer(LIST, { status: 500 });
-    const app = await startApp({ reader: 'registered' });
-    const lists = network.hold(LIST);
-    app.renderScreen(TrafficScreen);
-    await wait();
-    expect([lists.length, screen.queryAllByText(NONE).length]).toEqual([1, 0]);
-    await lists[0]?.answer({ status: 500 });
-    expect(screen.queryByText(NONE)).toBeNull();
-    app.dispatch(expireUser());
-    fireEvent.press(screen.getByText('Please try again'));
-    await wait(1000);
-    expect(app.typesSeen()).toContain('auth/REFRESH_AUTH_TOKEN');
-    expect([lists.length, screen.queryByText(/try again|^You have not/)]).toEqual([2, null]);
-    await lists[1]?.answer(listed());
-    expect(screen.getByText(NONE)).toBeTruthy();
-  });
-
-  test.each([
-    ['areas that are held stay', ['11'], async () => {}, /Area/],
-    ['nobody who has left is told', [], leave, NONE],
-  ])('after a failed list %s', async (_, ids, then, shown) => {
-    const app = await startWith(...ids);
-    network.answer(LIST, { status: 500 });
-    await app.signIn();
-    await then(app);
-    app.renderScreen(TrafficScreen);
-    await wait();
-    expect([screen.queryByText('Please try again'), screen.getByText(shown)]).toEqual([null, expect.anything()]);
   });
 
   test('the news shows without a banner in the configuration', async () => {

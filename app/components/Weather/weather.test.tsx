@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { network, startApp, type TestApp, wait } from '../../../start/testing';
-import { expireUser, signOut } from '../../auth';
+import { signOut } from '../../auth';
 import { appReadyForDisplay } from '../../core/loading/actions';
 import { WeatherActions as Actions } from './actions';
 import { WeatherDetailScreen } from './detail/WeatherDetailScreen';
@@ -25,7 +25,6 @@ const CURRENT = 'GET /v1/weather/current';
 const FORECAST = 'GET /v1/weather/forecast';
 const SEARCH = 'GET /v1/weather/search';
 const FAILED = 'An error occurred, try again later';
-const NONE = 'No weather location set yet';
 
 const now = { weatherIconNumber: 1, isDayTime: true, temperature: 21.5, temperatureUnit: 'C', weatherText: 'Sunny' };
 const monday = {
@@ -235,41 +234,6 @@ describe('my locations', () => {
     await wait();
     expect(screen.getByText('22°C')).toBeTruthy();
     expect(screen.queryAllByText('high 25°C')).toHaveLength(highs);
-  });
-
-  test('a list that fails never reads as no places, and is asked for again', async () => {
-    network.answer(LIST, { status: 500 });
-    const app = await startApp({ reader: 'registered' });
-    const lists = network.hold(LIST);
-    app.renderScreen(WeatherScreen);
-    await wait();
-    expect([lists.length, screen.queryAllByText(NONE).length]).toEqual([1, 0]);
-    await lists[0]?.answer({ status: 500 });
-    expect(screen.queryByText(NONE)).toBeNull();
-    app.dispatch(expireUser());
-    fireEvent.press(screen.getByText('Please try again'));
-    await wait(1000);
-    expect(app.typesSeen()).toContain('auth/REFRESH_AUTH_TOKEN');
-    expect([lists.length, screen.queryByText(/try again|^No weather/)]).toEqual([2, null]);
-    await lists[1]?.answer(listed(1));
-    expect(screen.getByText('22°C')).toBeTruthy();
-    app.dispatch(Actions.removeWeatherLocation('1'));
-    await wait();
-    expect(screen.getByText(NONE)).toBeTruthy();
-  });
-
-  test.each([
-    ['places that are held stay', [1], async () => {}, '22°C'],
-    ['nobody who has left is told', [], leave, NONE],
-  ])('after a failed list %s', async (_, ids, then, shown) => {
-    network.answer(LIST, listed(...ids));
-    const app = await startApp({ reader: 'registered' });
-    network.answer(LIST, { status: 500 });
-    await app.signIn();
-    await then(app);
-    app.renderScreen(WeatherScreen);
-    await wait();
-    expect([screen.queryByText('Please try again'), screen.getByText(shown)]).toEqual([null, expect.anything()]);
   });
 
   const ERROR = 'Error. Check your location settings or try again later';

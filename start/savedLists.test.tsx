@@ -1,0 +1,69 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { expireUser, signOut } from '../app/auth';
+import { WeatherActions } from '../app/components/Weather';
+import { WeatherScreen } from '../app/components/Weather/locations/WeatherScreen';
+import { TrafficActions } from '../app/traffic';
+import { TrafficScreen } from '../app/traffic/TrafficScreen';
+import { network, startApp, wait } from './testing';
+
+const places = {
+  Screen: WeatherScreen,
+  call: 'GET /v1/weather',
+  one: { data: [{ locationId: 1, locationName: 'Town' }] },
+  shown: '22°C',
+  none: 'No weather location set yet',
+  remove: WeatherActions.removeWeatherLocation('1'),
+};
+const areas = {
+  Screen: TrafficScreen,
+  call: 'GET /v1/traffic',
+  one: { data: [{ regionId: 1, regionName: 'Area' }] },
+  shown: /Area/,
+  none: 'You have not set up your traffic incidents yet',
+  remove: TrafficActions.deleteLocation('1'),
+};
+
+const weather = { temperature: 21.5, temperatureUnit: 'C', dailyForecasts: [] };
+beforeEach(() => network.answer(/weather\/(current|forecast)/, { data: weather }));
+
+describe.each([
+  ['places', places],
+  ['areas', areas],
+])('the saved %s', (_, { Screen, call, one, shown, none, remove }) => {
+  test('a list that fails never reads as an empty one, and is asked for again', async () => {
+    network.answer(call, { status: 500 });
+    const app = await startApp({ reader: 'registered' });
+    const lists = network.hold(call);
+    app.renderScreen(Screen);
+    await wait();
+    expect([lists.length, screen.queryByText(none)]).toEqual([1, null]);
+    await lists[0]?.answer({ status: 500 });
+    expect(screen.queryByText(none)).toBeNull();
+
+    app.dispatch(expireUser());
+    fireEvent.press(screen.getByText('Please try again'));
+    await wait(1000);
+    expect(app.typesSeen()).toContain('auth/REFRESH_AUTH_TOKEN');
+    expect([lists.length, screen.queryByText(/try again/), screen.queryByText(none)]).toEqual([2, null, null]);
+    await lists[1]?.answer(one);
+    expect(screen.getByText(shown)).toBeTruthy();
+    app.dispatch(remove);
+    await wait();
+    expect(screen.getByText(none)).toBeTruthy();
+  });
+
+  test.each([
+    ['what is held stays', false, one, shown],
+    ['nobody who has left is told', true, { data: [] }, none],
+  ])('after a failed list %s', async (__, leaves, held, text) => {
+    network.answer(call, held);
+    const app = await startApp({ reader: 'registered' });
+    network.answer(call, { status: 500 });
+    await app.signIn();
+    if (leaves) app.dispatch(signOut());
+    await wait(2000);
+    app.renderScreen(Screen);
+    await wait();
+    expect([screen.queryByText('Please try again'), screen.getByText(text)]).toEqual([null, expect.anything()]);
+  });
+});
