@@ -29,6 +29,11 @@ export interface StreamDescriptor {
   refreshAnalyticsProps?: AnalyticsOverride;
 }
 
+export interface RefreshRequest extends StreamDescriptor {
+  /** The articles stand until others come, and stay if none do. */
+  keepsArticles?: boolean;
+}
+
 /** The stream the reader looks at now. */
 export interface StreamActivation {
   source: string;
@@ -49,6 +54,8 @@ export interface StreamState {
   endOfStream: boolean;
   /** The first page that was asked for last never came. */
   hasFailed: boolean;
+  /** The app has been left for a while since these articles came. */
+  isOutdated: boolean;
   /** The last page that has arrived. A first page that replaces the articles is page 1 again. */
   page: number;
   /** All pages so far, each article once. */

@@ -8,5 +8,4 @@ export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
 export { URLView } from './home/URLView';
 export { ArticleStream } from './list/ArticleStream';
 export { ArticleStreamPlaceholder, Empty, Offline } from './list/statusViews';
-export { VisibilityContext, VisibilityListener } from './list/visibility';
-export { StreamIsActiveContext } from './widgets/StreamWidgets';
+export { StreamIsActiveContext, VisibilityContext, VisibilityListener } from './list/visibility';

@@ -1,7 +1,10 @@
+import { useContext } from 'react';
 import { Text, View } from 'react-native';
+import { getAppState, useSelector, ZQUtils } from '../../core';
 import type { ArticleSummary } from '../../framework';
 import { Icons, Themed, ThemeManager, useStyle, useTheme } from '../../ui';
 import { Icon } from '../../ui/ui';
+import { StreamIsActiveContext } from '../list/visibility';
 import { ArticleListCardActionBar } from './ActionBar';
 import { UnlockedIcon } from './badges';
 import { CardTextStyleOverrides } from './overrides';
@@ -18,6 +21,18 @@ const STYLE = ThemeManager.defineComponent('ArticleActionBar', {
   },
   unlocked: { position: 'absolute', right: 4, bottom: 6 },
 });
+
+/** Worked out again when the app comes back and when the list is opened, and not by a timer in every card. */
+const Published = ({ date, color }: { date: string; color: string }) => {
+  const styles = useStyle(STYLE);
+  useSelector(getAppState);
+  useContext(StreamIsActiveContext);
+  return (
+    <Text style={[styles.text, { color }, CardTextStyleOverrides.articlePublishedText]}>
+      {ZQUtils.getTimeStamp(date)}
+    </Text>
+  );
+};
 
 interface ArticleActionBarProps {
   article?: ArticleSummary;
@@ -37,7 +52,7 @@ export const ArticleActionBar = ({ article, image, published, plenvo, isLive }: 
     <ArticleListCardActionBar article={article}>
       <View style={styles.published}>
         <Icon color={color} name={Icons.clock} size={18} />
-        <Text style={[styles.text, { color }, CardTextStyleOverrides.articlePublishedText]}>{published}</Text>
+        <Published color={color} date={published} />
         {image ? null : <UnlockedIcon isPlenvo={plenvo} style={styles.unlocked} />}
       </View>
     </ArticleListCardActionBar>

@@ -35,20 +35,17 @@ const openFromStream = (item: ArticleItem, descriptor: StreamDescriptor | null) 
   navigateTo(RouteActions.ArticleTabs(opened, descriptor?.type));
 };
 
-/** An article's row in a stream. It draws again for another article alone. */
-export const ArticleCardContainer = memo(
-  ({ item }: { item: ArticleItem }) => {
-    const descriptor = useContext(ArticleStreamContext);
-    return (
-      <StandardArticleListCard
-        article={item}
-        handleButtonClick={() => openFromStream(item, descriptor)}
-        item={summaryToArticleCardProps(item)}
-      />
-    );
-  },
-  (before, after) => before.item.id === after.item.id,
-);
+/** An article's row in a stream. It draws again when its record has changed: a further page keeps those before it. */
+export const ArticleCardContainer = memo(({ item }: { item: ArticleItem }) => {
+  const descriptor = useContext(ArticleStreamContext);
+  return (
+    <StandardArticleListCard
+      article={item}
+      handleButtonClick={() => openFromStream(item, descriptor)}
+      item={summaryToArticleCardProps(item)}
+    />
+  );
+});
 
 interface BookmarkContainerProps {
   item: ArticleSummary;

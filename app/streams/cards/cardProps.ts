@@ -1,4 +1,3 @@
-import { ZQUtils } from '../../core';
 import type { ArticleSummary } from '../../framework';
 
 /** What a card draws of an article. */
@@ -6,6 +5,7 @@ export interface ArticleCardProps {
   id: string;
   title: string;
   image: string;
+  /** The date. What is drawn of it changes with the time. */
   published: string;
   /** For subscribers only. */
   plenvo: boolean;
@@ -20,20 +20,10 @@ export const isLocked = ({ lockStatus }: ArticleSummary): boolean => lockStatus?
 
 export const isLive = ({ extendedProperties }: ArticleSummary): boolean => extendedProperties?.live === 'Updates';
 
-const made = new Map<string, ArticleCardProps>();
-
-/** Made when an article is first drawn, and the same record from then on. */
-export const summaryToArticleCardProps = (summary: ArticleSummary): ArticleCardProps => {
-  const id = String(summary.id ?? '');
-  const known = made.get(id);
-  if (known) return known;
-  const props: ArticleCardProps = {
-    id,
-    title: summary.title ?? '',
-    image: articleThumb(summary) ?? '',
-    published: ZQUtils.getTimeStamp(summary.displayDate || new Date()),
-    plenvo: isLocked(summary),
-  };
-  made.set(id, props);
-  return props;
-};
+export const summaryToArticleCardProps = (summary: ArticleSummary): ArticleCardProps => ({
+  id: String(summary.id ?? ''),
+  title: summary.title ?? '',
+  image: articleThumb(summary) ?? '',
+  published: summary.displayDate || new Date().toISOString(),
+  plenvo: isLocked(summary),
+});

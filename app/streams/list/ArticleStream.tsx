@@ -6,12 +6,11 @@ import { ArticleStreamContext } from '../cards/ArticleCardContainer';
 import { ArticleStreamActions } from '../state/actions';
 import { getArticleStreamProps } from '../state/selectors';
 import type { StreamDescriptor } from '../types';
-import { StreamIsActiveContext } from '../widgets/StreamWidgets';
 import { Rows } from './Rows';
 import { ArticleStreamPlaceholder, Empty, Offline } from './statusViews';
 import { useStreamRequests } from './useStreamRequests';
 import { useViewability } from './useViewability';
-import { VisibilityContext } from './visibility';
+import { StreamIsActiveContext, VisibilityContext } from './visibility';
 
 export interface ArticleStreamProps {
   /** Keep the record while the stream is the same: a new one means a new request. */
@@ -35,7 +34,7 @@ export const ArticleStream = (props: ArticleStreamProps) => {
     const { streamData, streamsData: _, ...flags } = getArticleStreamProps(state, { stream });
     return { rows: streamData, ...flags };
   }, shallowEqual);
-  const { reload, loadNextPage } = useStreamRequests(stream, active, submitted);
+  const { reload, loadNextPage } = useStreamRequests(stream, props.active, submitted);
   const { channel, pairs } = useViewability(stream.name, rows, active);
 
   const timeOut = useCallback(

@@ -2,8 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { startApp, wait } from '../../../start/testing';
 import { expireUser } from '../../auth';
+import { updateAppState, ZQUtils } from '../../core';
 import { connectionChanged } from '../../core/network/slice';
-import { ArticleStreamConstants as types } from '../state/actions';
+import { ArticleStreamActions, ArticleStreamConstants as types } from '../state/actions';
 import { articles, holdRequests } from '../testing';
 import { type StreamDescriptor, StreamType } from '../types';
 import { ArticleStream } from './ArticleStream';
@@ -92,6 +93,67 @@ test('a page that waits for a token while the connection goes is asked for when 
   act(() => void store.dispatch(connectionChanged(true)));
   await wait(20);
   expect(requests.map(({ page }) => page)).toEqual([1, 2]);
+});
+
+test('after an absence a section is asked for again once it is opened, and keeps its stories if that fails', async () => {
+  const { dispatch, setActive } = await start(false);
+  await answer(0, 1);
+  const open = async () => {
+    setActive(false);
+    setActive(true);
+    await wait(20);
+  };
+  await open();
+  expect(requests).toHaveLength(1);
+  setActive(false);
+  dispatch(updateAppState({ previous: 'active', current: 'background' }));
+  await wait(60_000);
+  dispatch(updateAppState({ previous: 'background', current: 'active' }));
+  await wait(20);
+  // The section in front.
+  expect(requests.map(({ path }) => path)).toEqual(['/news', '/zentora/topstories/mobile']);
+
+  dispatch(connectionChanged(false));
+  await open();
+  expect(requests).toHaveLength(2);
+  dispatch(connectionChanged(true));
+  await open();
+  expect(screen.getByText('Story 1')).toBeTruthy();
+  await requests[2]?.fail();
+  expect(screen.getByText('Story 1')).toBeTruthy();
+  await open();
+  await answer(3, 2);
+  expect(screen.queryByText('Story 1')).toBeNull();
+  expect(screen.getByText('Story 2')).toBeTruthy();
+  await open();
+  expect(requests).toHaveLength(4);
+});
+
+test('a card follows its story, tells its age anew when it is looked at, and is not drawn for a further page', async () => {
+  const { dispatch, setActive } = await start();
+  const noon = new Date(2026, 4, 20, 12);
+  jest.setSystemTime(noon);
+  const story = (title: string) => [{ id: 1, title, displayDate: noon.toISOString() }];
+  await requests[0]?.answer(story('First headline'));
+
+  const drawn = jest.spyOn(ZQUtils, 'getTimeStamp');
+  fireEvent(list(), 'onEndReached');
+  await wait(20);
+  await requests[1]?.answer([{ id: 2, displayDate: new Date(2025, 4, 20).toISOString() }]);
+  expect(drawn).toHaveBeenCalled();
+  expect(drawn.mock.calls.map(([date]) => date)).not.toContain(noon.toISOString());
+
+  await wait(5 * 60_000);
+  setActive(false);
+  setActive(true);
+  expect(screen.getByText('5 minutes ago')).toBeTruthy();
+  await wait(60_000);
+  dispatch(updateAppState({ previous: 'inactive', current: 'active' }));
+  expect(screen.getByText('6 minutes ago')).toBeTruthy();
+
+  dispatch(ArticleStreamActions.streamRefreshReceived('news', story('Corrected headline') as never));
+  await wait(20);
+  expect(screen.getByText('Corrected headline')).toBeTruthy();
 });
 
 test('a story that can not be drawn leaves its neighbours standing', async () => {

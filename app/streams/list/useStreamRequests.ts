@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, setCorrelator } from '../../analytics';
-import { getState, useDispatch, useSelector } from '../../core';
+import { getState, isConnected, useDispatch, useSelector } from '../../core';
 import { ArticleStreamActions } from '../state/actions';
 import { getStream, isKnownStream } from '../state/selectors';
 import { type StreamDescriptor, StreamType } from '../types';
@@ -8,7 +8,7 @@ import { useLater } from './useLater';
 import { useNextPage } from './useNextPage';
 
 /** What a list asks for: its first page when the store has none, the next ones, and a fresh start. */
-export const useStreamRequests = (stream: StreamDescriptor, active: boolean, submitted: unknown) => {
+export const useStreamRequests = (stream: StreamDescriptor, active: boolean | undefined, submitted: unknown) => {
   const dispatch = useDispatch();
   const isKnown = useSelector((state) => isKnownStream(state, stream.name));
   const isActive = useRef(active);
@@ -33,6 +33,15 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean, sub
     if (isKnown || isSearch) return;
     return later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
   }, [dispatch, isKnown, isSearch, later, stream]);
+
+  // After an absence a section that is opened shows what it has until the latest stories have come. A list that doesn't
+  // say whether it is looked at is opened with its screen.
+  const isOpen = active !== false;
+  const isOutdated = useSelector((state) => getStream(state, stream.name).isOutdated);
+  useEffect(() => {
+    if (!isOpen || !isOutdated || isSearch || !isConnected()) return;
+    return later(() => dispatch(ArticleStreamActions.streamRefreshRequested({ ...stream, keepsArticles: true })));
+  }, [dispatch, isOpen, isOutdated, isSearch, later, stream]);
 
   // What was asked for offline has failed: a list that stands empty asks again when the connection is back.
   const isOffline = useSelector(({ network }) => network.isConnected === false);

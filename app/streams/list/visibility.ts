@@ -11,6 +11,9 @@ interface VisibilityChannel {
   removeVisibilityListener: (id: string) => void;
 }
 
+/** Whether the reader is looking at the list. For rows that do something only then, such as the market indicators. */
+export const StreamIsActiveContext = createContext(false);
+
 /** Through it a row learns that it has come into sight; null outside any list. */
 export const VisibilityContext = createContext<VisibilityChannel | null>(null);
 

@@ -1,7 +1,7 @@
 import { configGet } from '../../core/config';
 import type { MadeBy } from '../../core/types';
 import type { ArticleSummary } from '../../framework';
-import type { ArticlesVisibleReport, StreamActivation, StreamDescriptor } from '../types';
+import type { ArticlesVisibleReport, RefreshRequest, StreamActivation, StreamDescriptor } from '../types';
 
 export const ArticleStreamConstants = {
   STATE_KEY: 'articleStreams',
@@ -9,6 +9,7 @@ export const ArticleStreamConstants = {
   STREAM_LOAD_RECEIVED: 'article-stream/LOAD_RECEIVED',
   STREAM_REFRESH_REQUESTED: 'article-stream/REFRESH_REQUESTED',
   STREAM_REFRESH_RECEIVED: 'article-stream/REFRESH_RECEIVED',
+  STREAMS_OUTDATED: 'article-stream/STREAMS_OUTDATED',
   STREAM_NEW_PAGE_REQUESTED: 'article-stream/NEW_PAGE_REQUESTED',
   STREAM_NEW_PAGE_RECEIVED: 'article-stream/NEW_PAGE_RECEIVED',
   STREAM_END_RECEIVED: 'article-stream/END_RECEIVED',
@@ -35,7 +36,7 @@ export const ArticleStreamActions = {
     type: types.STREAM_LOAD_RECEIVED,
     payload: { stream, articles, hasFailed },
   }),
-  streamRefreshRequested: (payload: StreamDescriptor) => ({
+  streamRefreshRequested: (payload: RefreshRequest) => ({
     type: types.STREAM_REFRESH_REQUESTED,
     payload,
     sideload: sideload(),
@@ -44,6 +45,7 @@ export const ArticleStreamActions = {
     type: types.STREAM_REFRESH_RECEIVED,
     payload: { stream, articles, hasFailed },
   }),
+  streamsOutdated: () => ({ type: types.STREAMS_OUTDATED }),
   streamNewPageRequested: (payload: StreamDescriptor) => ({ type: types.STREAM_NEW_PAGE_REQUESTED, payload }),
   streamNewPageReceived: (stream: string, articles: Articles) => ({
     type: types.STREAM_NEW_PAGE_RECEIVED,

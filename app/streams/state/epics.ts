@@ -1,4 +1,16 @@
-import { catchError, EMPTY, exhaustMap, filter, map, mergeMap, of, switchMap, take, takeUntil } from 'rxjs';
+import {
+  catchError,
+  EMPTY,
+  exhaustMap,
+  filter,
+  map,
+  mergeMap,
+  of,
+  switchMap,
+  take,
+  takeUntil,
+  withLatestFrom,
+} from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { AnalyticsPipelineActions, AnalyticsScreens, siteNamePlaceholder } from '../../analytics';
 import { withAuthTokenRefresh } from '../../auth';
@@ -6,11 +18,11 @@ import { ofType, selectIsConnected, UPDATE_APP_STATE, unhandledError } from '../
 import { getCurrentSite } from '../../core/config';
 import type { Effect } from '../../core/types';
 import { isPageOverTabs } from '../../navigation';
-import { activationOf, childPages } from '../site/pages';
+import { activationOf, childPages, getHomePages } from '../site/pages';
 import { StreamType } from '../types';
 import { ArticleStreamActions as actions, ArticleStreamConstants as types } from './actions';
 import { fetchPage, fetchSideload, nextPageSupersededBy, sideloadOf, supersededBy, whenReady } from './requests';
-import { getActiveStream } from './selectors';
+import { getActiveStream, getStream } from './selectors';
 
 const setInitialActiveStream: Effect = (action$, state$) =>
   action$.pipe(
@@ -47,15 +59,35 @@ const streamInitialLoad: Effect = (action$, state$) =>
     catchError(unhandledError),
   );
 
-const refreshStreamOnAppForegroundEpic: Effect = (action$, state$) =>
-  action$.pipe(
-    ofType(UPDATE_APP_STATE),
+/** Milliseconds. A shorter absence is a look at another app, or at the system's share sheet. */
+const ABSENCE = 60_000;
+
+const refreshStreamOnAppForegroundEpic: Effect = (action$, state$) => {
+  const changes = action$.pipe(ofType(UPDATE_APP_STATE));
+  const leftAt = changes.pipe(
+    filter(({ payload }) => payload.current === 'background'),
+    map(() => Date.now()),
+  );
+  return changes.pipe(
     filter(({ payload }) => payload.current === 'active' && payload.previous === 'background'),
-    // Offline the refresh would fail and take away what can still be read.
-    filter(() => state$.value.network.isConnected !== false),
-    map(() => actions.streamRefreshRequested({ name: getActiveStream(state$.value) ?? '', type: StreamType.CATEGORY })),
+    withLatestFrom(leftAt),
+    mergeMap(([, since]) => {
+      const state = state$.value;
+      const wasAbsent = Date.now() - since >= ABSENCE;
+      const name = getActiveStream(state) ?? '';
+      const isDue = wasAbsent || getStream(state, name).isOutdated;
+      // The traffic's news are no section: only their list knows how to ask for them.
+      const isSection = !name || getHomePages(state).some(({ url }) => url === name);
+      // Offline the refresh would fail and take away what can still be read.
+      const canRefresh = isDue && isSection && state.network.isConnected !== false;
+      return [
+        ...(wasAbsent ? [actions.streamsOutdated()] : []),
+        ...(canRefresh ? [actions.streamRefreshRequested({ name, type: StreamType.CATEGORY })] : []),
+      ];
+    }),
     catchError(unhandledError),
   );
+};
 
 const streamRefreshEpic: Effect = (action$, state$) =>
   action$.pipe(
@@ -64,8 +96,12 @@ const streamRefreshEpic: Effect = (action$, state$) =>
       of(action).pipe(
         withAuthTokenRefresh(action$, state$, true),
         mergeMap(() => fetchPage(action.payload)),
-        map((articles) => actions.streamRefreshReceived(action.payload.name, articles ?? [], !articles)),
-        takeUntil(supersededBy(action$, action.payload.name)),
+        map((articles) => {
+          const { name, keepsArticles } = action.payload;
+          if (!articles && keepsArticles) return actions.streamLoadTimeOut({ stream: name });
+          return actions.streamRefreshReceived(name, articles ?? [], !articles);
+        }),
+        takeUntil((action.payload.keepsArticles ? nextPageSupersededBy : supersededBy)(action$, action.payload.name)),
       ),
     ),
     catchError(unhandledError),

@@ -19,6 +19,7 @@ export const emptyStream = (stream: string): StreamState => {
     loading: true,
     endOfStream: false,
     hasFailed: false,
+    isOutdated: false,
     page: 0,
     articles: noArticles,
   };
@@ -68,16 +69,21 @@ export const articleStreamsReducer = (state = initialState, { type, payload }: K
         loading: false,
         endOfStream: false,
         hasFailed: payload.hasFailed,
+        isOutdated: false,
         page: 1,
         articles: uniqueArticles(payload.articles),
       });
     case types.STREAM_REFRESH_REQUESTED:
+      if (payload.keepsArticles) return state;
       return merge(state, payload.name, {
         refreshing: true,
         requesting: true,
         endOfStream: false,
         hasFailed: false,
+        isOutdated: false,
       });
+    case types.STREAMS_OUTDATED:
+      return Object.keys(state.streams).reduce((all, name) => merge(all, name, { isOutdated: true }), state);
     case types.STREAM_NEW_PAGE_REQUESTED:
       return merge(state, payload.name, { requesting: true, endOfStream: false });
     case types.STREAM_NEW_PAGE_RECEIVED:

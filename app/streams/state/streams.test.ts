@@ -33,6 +33,13 @@ const send = (store: AppStore, action: Parameters<AppStore['dispatch']>[0]) => {
   return wait();
 };
 
+/** Puts the app into the background for so many seconds. */
+const leaveFor = async (store: AppStore, seconds: number) => {
+  await send(store, updateAppState({ previous: 'active', current: 'background' }));
+  await wait(seconds * 1000);
+  await send(store, updateAppState({ previous: 'background', current: 'active' }));
+};
+
 const loaded = async (...ids: (number | string)[]) => {
   const { store } = await startApp(withoutSpotlight);
   await send(store, streamLoadRequested(news));
@@ -138,18 +145,38 @@ describe('while the connection', () => {
     expect(ArticleStreamSelectors.getActiveStream(store.getState())).toBe(HOME);
   });
 
-  test('is gone, a return to the app leaves what can be read', async () => {
-    const store = await loaded(1);
+  test('is gone, a return to the app leaves what can be read, and the next one asks', async () => {
+    const { store } = await startApp(withoutSpotlight);
+    await send(store, streamLoadRequested({ ...news, name: HOME }));
+    await requests[0]?.answer(articles(1));
     await send(store, connectionChanged(false));
-    await send(store, updateAppState({ previous: 'background', current: 'active' }));
-    expect([requests.length, flagsOf(store)]).toEqual([1, []]);
+    await leaveFor(store, 60);
+    expect([requests.length, flagsOf(store, HOME)]).toEqual([1, []]);
 
     await send(store, connectionChanged(true));
-    await send(store, updateAppState({ previous: 'inactive', current: 'active' }));
     expect(requests).toHaveLength(1);
-    await send(store, updateAppState({ previous: 'background', current: 'active' }));
+    await leaveFor(store, 1);
     expect(requests[1]?.path).toBe('/zentora/topstories/mobile');
   });
+});
+
+test('a look at another app refreshes nothing, an absence of a minute does', async () => {
+  const store = await loaded(1);
+  await leaveFor(store, 59);
+  await send(store, updateAppState({ previous: 'inactive', current: 'active' }));
+  expect(requests).toHaveLength(1);
+  await leaveFor(store, 60);
+  expect(requests).toHaveLength(2);
+  expect(requests[1]?.path).toBe('/zentora/topstories/mobile');
+  await leaveFor(store, 1);
+  expect(requests).toHaveLength(2);
+});
+
+test('a return to the traffic’s news does not ask for a section of that name', async () => {
+  const { store } = await startApp(withoutSpotlight);
+  await send(store, actions.streamActivated({ stream: 'profile/traffic' } as never));
+  await leaveFor(store, 60);
+  expect(requests).toEqual([]);
 });
 
 test('streams that wait for a token together are all fetched', async () => {

@@ -1,13 +1,10 @@
-import { createContext, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { AdContainer } from '../../analytics/ui';
 import { createSlot } from '../../core';
 import { ArticleCardContainer } from '../cards/ArticleCardContainer';
 import { StreamTicker } from '../ticker/StreamTicker';
 import { type ArticleItem, type StreamItem, WidgetType } from '../types';
 import { InFocusContainer } from './InFocus';
-
-/** Whether the reader is looking at the list. For rows that do something only then, such as the market indicators. */
-export const StreamIsActiveContext = createContext(false);
 
 interface RowProps {
   item: StreamItem;
