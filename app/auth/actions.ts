@@ -69,7 +69,12 @@ export const registerWithEmail = (
   showWelcomeOnSuccess = true,
 ) => ({ type: Types.REGISTER_WITH_EMAIL, payload: { email, password, attemptSignIn, target, showWelcomeOnSuccess } });
 export const signInSuccess = (user: AuthUser) => ({ type: Types.SIGN_IN_SUCCESS, payload: { user } });
-export const signInFailed = carrying(Types.SIGN_IN_FAILED)<string>;
+/** `isLate`: the form that asked has been left, so the text shows nowhere. */
+export const signInFailed = (text: string, isLate?: boolean) => ({
+  type: Types.SIGN_IN_FAILED,
+  payload: text,
+  isLate,
+});
 export const signInCancelled = withNull(Types.SIGN_IN_CANCELLED);
 export const signInUpFail = carrying(Types.SIGN_IN_UP_FAIL)<string>;
 export const signInUpFailureRecorded = withNull(Types.SIGN_IN_UP_FAILED);

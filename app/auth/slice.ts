@@ -53,7 +53,7 @@ export const signInReducer = (state = signInAtRest, action: KnownAction): SignIn
     case Types.HIDE_AUTH:
       return { ...state, signingIn: false, error: null };
     case Types.SIGN_IN_FAILED:
-      return { ...state, signingIn: false, error: action.payload };
+      return action.isLate ? state : { ...state, signingIn: false, error: action.payload };
     case Types.CONFIRMED_PASSWORD_RESET_FAILED:
       return { ...state, error: action.payload };
     case Types.CLEAR_ERROR:

@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from '../../core';
 import { isInFront, navigateBack, navigateTo, RouteActions, RouteNames } from '../../navigation';
 import {
-  clearError,
   hideAuth,
   resetAuthState,
   setAuthDialogMode,
@@ -41,6 +40,15 @@ export const useAuthDialog = (mode: DialogState | undefined) => {
   const [email, setEmail] = useState(remembered);
   useEffect(() => setEmail(remembered), [remembered]);
 
+  /** What the reader has before them when a slow answer comes. */
+  const shown = useRef<{ mode?: DialogState; email?: string }>({});
+  useEffect(() => {
+    shown.current = { mode, email };
+    return () => {
+      shown.current = {};
+    };
+  }, [mode, email]);
+
   const setMode = (next: DialogState) => dispatch(setAuthDialogMode(next));
   const startAt = (next: DialogState) => () => {
     dispatch(resetAuthState());
@@ -70,10 +78,10 @@ export const useAuthDialog = (mode: DialogState | undefined) => {
     /** An address that has a profile leads to its password, a new one to the choice of a password. */
     onEmailSelect: async (address: string) => {
       const methods = await KorvaneAuth.fetchSignInMethodsForEmail(address).catch(() => null);
-      if (!methods) return;
-      // What was wrong with an earlier address would stand under the password.
-      dispatch(clearError());
-      setMode(methods.length > 0 ? DialogStates.SignInPasswordInput : DialogStates.SignUpCreatePassword);
+      // The answer isn't meant for another address, nor for another step.
+      if (shown.current.mode !== mode || shown.current.email !== address) return;
+      if (!methods) dispatch(signInFailed(errorMap['auth/internal-error']));
+      else startAt(methods.length > 0 ? DialogStates.SignInPasswordInput : DialogStates.SignUpCreatePassword)();
     },
     requestForgotPassword,
     dismiss: () => {

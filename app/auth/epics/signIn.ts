@@ -1,4 +1,19 @@
-import { catchError, debounceTime, defer, EMPTY, from, ignoreElements, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import {
+  catchError,
+  debounceTime,
+  defer,
+  EMPTY,
+  from,
+  ignoreElements,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  startWith,
+  switchMap,
+  tap,
+  withLatestFrom,
+} from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
 import { ofType, unhandledError } from '../../core';
 import type { Action, ActionType, Effect, RootState } from '../../core/types';
@@ -66,6 +81,21 @@ const signedIn = (user: AuthUser, state: RootState): Action[] => {
   return [signInSuccess(user), ...(email === changedTo ? [completeCurrentEmailChangeRequest({ email })] : [])];
 };
 
+const leavings = [Types.RESET, Types.HIDE_AUTH, Types.SIGN_OUT, Types.SIGN_IN_WITH_PROVIDER, Types.REGISTER_WITH_EMAIL];
+
+/** A refusal belongs to the form that asked. Once the reader has gone on, it is told without being shown. */
+const inItsForm = (actions: Observable<Action>) => (outcome: Observable<Action>) =>
+  outcome.pipe(
+    withLatestFrom(
+      actions.pipe(
+        ofType(...leavings),
+        map(() => true),
+        startWith(false),
+      ),
+    ),
+    map(([action, isLate]) => (isLate && action.type === Types.SIGN_IN_FAILED ? { ...action, isLate } : action)),
+  );
+
 const signInWithProviderEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_WITH_PROVIDER),
@@ -75,6 +105,7 @@ const signInWithProviderEpic: Effect = (actions, state) =>
         tap((user) => logDebug(`AUTH_SIGN_IN_WITH_PROVIDER_${user ? 'SUCCESS' : 'FAILED'}`)),
         mergeMap((user) => (user ? signedIn(user, state.value) : [signInCancelled()])),
         catchError((error) => of(signInFailed(KorvaneAuth.errorMessage(error)))),
+        inItsForm(actions),
       ),
     ),
     catchError(unhandledError),
@@ -99,6 +130,7 @@ const registerWithEmailEpic: Effect = (actions) =>
             isKnown && attemptSignIn ? signInWithEmail(email, password) : signInFailed(KorvaneAuth.errorMessage(error)),
           );
         }),
+        inItsForm(actions),
       ),
     ),
     catchError(unhandledError),
