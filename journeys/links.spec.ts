@@ -64,12 +64,20 @@ test('a notice waits for a slow sign-in service and for the link that started th
   await expect(story(page)).toBeVisible();
 });
 
-test('a link leads out of an enlarged picture', async ({ open, page, services }) => {
+test('a link leads out of an enlarged picture, and of the list of countries', async ({ open, page, services }) => {
   await open({ link: STORY });
   await button(page, 'Enlarge picture').click();
   await shows(page, 'Pinch to zoom');
   await services.openLink(LOCKED);
   await expect(words(page, /The key to the strongroom hung on a nail/)).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+
+  await services.openLink('/auth/signin');
+  await button(page, 'Forgot password?').click();
+  await button(page, 'Reset with mobile number instead').click();
+  await button(page, /^Country: /).click();
+  await shows(page, 'Andorra');
+  await services.openLink(STORY);
   await expect(dialog(page)).toHaveCount(0);
 });
 

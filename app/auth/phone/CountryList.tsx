@@ -2,7 +2,16 @@ import { memo, useMemo, useState } from 'react';
 import { FlatList, Modal, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '../../i18n';
-import { Icons, rowColumn, Themed, ThemeManager, useKeyboardHeight, useStyle, useTheme } from '../../ui';
+import {
+  Icons,
+  rowColumn,
+  Themed,
+  ThemeManager,
+  useCloseOnLeave,
+  useKeyboardHeight,
+  useStyle,
+  useTheme,
+} from '../../ui';
 import { Button, Icon, Loader, TextField, Touchable } from '../../ui/ui';
 import { Flag } from './Flag';
 import type { Country } from './numbers';
@@ -58,6 +67,7 @@ export const CountryList = ({ countries, hasFailed, load, onChoose, onClose }: C
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
   const [text, setText] = useState('');
+  useCloseOnLeave(onClose);
   const found = useMemo(() => countries?.findCountries(text) ?? [], [countries, text]);
 
   const notice = countries ? (
