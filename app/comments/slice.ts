@@ -1,3 +1,4 @@
+import { READER_CHANGED } from '../auth/reader';
 import type { KnownAction } from '../core/types';
 import * as Types from './actionTypes';
 import { EMPTY_STORY, isOnItsWay } from './entries';
@@ -29,6 +30,19 @@ const mergeById = (held: CommentEntry[], incoming: CommentEntry[]) => {
 
 const begun = (state: CommentsState) => ({ ...state, runningLoads: state.runningLoads + 1 });
 const ended = (state: CommentsState) => ({ ...state, runningLoads: Math.max(0, state.runningLoads - 1) });
+
+const unmarked = (entry: CommentEntry) => ({ ...entry, didRespect: false, didReport: false, userIsAuthor: false });
+
+/** The story stays in view. A text that didn't arrive waits for its writer to come back. */
+const forgetReader = (state: CommentsState): CommentsState => {
+  const { newReply, formFocused, isShowingForm, scrollToComment, reported, respected } = initial;
+  return {
+    ...state,
+    ...{ newReply, formFocused, isShowingForm, scrollToComment, reported, respected },
+    comments: state.comments.filter((entry) => !isOnItsWay(entry)).map(unmarked),
+    featuredComments: state.featuredComments?.map(unmarked) ?? null,
+  };
+};
 
 export const commentsReducer = (state = initial, { type, payload }: KnownAction): CommentsState => {
   switch (type) {
@@ -111,6 +125,8 @@ export const commentsReducer = (state = initial, { type, payload }: KnownAction)
     case Types.SCROLL_TO_COMMENT:
       return { ...state, scrollToComment: payload };
 
+    case READER_CHANGED:
+      return forgetReader(state);
     case Types.REFRESH_TOKEN:
     case Types.TOKEN_REFRESH_FAILED:
       return { ...state, commentToken: null };

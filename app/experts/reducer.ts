@@ -1,4 +1,5 @@
 import isEqual from 'fast-deep-equal';
+import { READER_CHANGED } from '../auth/reader';
 import type { KnownAction } from '../core';
 import { createStream } from '../streams';
 import * as Types from './actionTypes';
@@ -140,6 +141,7 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
       return { ...state, submitQuestionForm: { loading: true } };
     case Types.SUBMIT_EXPERT_QUESTION_SUCCESS:
     case Types.SUBMIT_EXPERT_QUESTION_FAILED:
+    case READER_CHANGED:
       return { ...state, submitQuestionForm: { loading: false } };
 
     case Types.RECEIVE_EXPERT_RECENT_QUESTION_BY_PERMATITLE: {

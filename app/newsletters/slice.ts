@@ -89,11 +89,13 @@ const handlePendingArticleNewsletterSubscriptionState: Rule = (state, { type, pa
   switch (type) {
     case Types.SET_PENDING_ARTICLE_NEWSLETTER_SUBSCRIPTION_STATE:
       return withPending(state, payload.isPending, payload.listId, payload.hasOfferedProducts);
-    // The next reader has pressed nothing.
-    case READER_CHANGED:
-      return withPending(state, false);
   }
 };
+
+const forgetReader: Rule = (state, { type }) =>
+  type === READER_CHANGED
+    ? { ...withPending(state, false), subscriptions: {}, loadingSubscriptions: false, articleSignUps: [] }
+    : undefined;
 
 export const newsletterReducer = (state = initialState, action: KnownAction): NewsletterState =>
   handleNewsletterLoadActions(state, action) ??
@@ -102,4 +104,5 @@ export const newsletterReducer = (state = initialState, action: KnownAction): Ne
   handleArticleSignUps(state, action) ??
   handleAnchorTagDeepLink(state, action) ??
   handlePendingArticleNewsletterSubscriptionState(state, action) ??
+  forgetReader(state, action) ??
   state;

@@ -18,7 +18,7 @@ import {
   throwError,
 } from 'rxjs';
 import { getPushPreferences, setUserPushPreferences, setUserPushPreferencesFailed } from '../analytics';
-import { firstReaderOfLaunch, getUser, signIns, signOuts, withAuthTokenRefresh } from '../auth';
+import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts, withAuthTokenRefresh } from '../auth';
 import { isNotFound, ofType, READY_FOR_DISPLAY, recordsOfList, showShortSnackbar, unhandledError } from '../core';
 import type { Action, Effect, RootState } from '../core/types';
 import { ProfileApi, TrafficApi, type TrafficLocationModel, type TrafficRegion } from '../framework';
@@ -145,7 +145,7 @@ const loadFromServer = (actions: Observable<Action>, state: State) =>
         ),
       ),
       catchError((error) => of(Actions.loadLocationsFromServerFailed(error))),
-      takeUntil(signOuts(actions)),
+      takeUntil(actions.pipe(ofType(READER_CHANGED))),
     ),
   );
 

@@ -1,3 +1,4 @@
+import { READER_CHANGED } from '../auth/reader';
 import { asText, keyedById, recordsOfList } from '../core';
 import type { KnownAction } from '../core/types';
 import type { TrafficLocationModel } from '../framework';
@@ -56,6 +57,7 @@ export const trafficReducer = (state = initialState, action: KnownAction): Traff
     case Types.LOAD_LOCATIONS_SUCCESS:
       return loadLocationsFromServerReducer(state, action.payload);
     case Types.CLEAR_LOCATIONS:
+    case READER_CHANGED:
       return clearLocationsReducer(state);
     case Types.GET_PROVINCES:
       return getProvincesReducer(state, action.payload);

@@ -4,6 +4,7 @@ import type { Action } from '../../core/types';
 import { ProfileError } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { ProfileActions, ProfileSelectors } from '../../profile';
+import { useUserId } from '../reader';
 
 const useError = () => useSelector(ProfileSelectors.selectCurrentVerificationError);
 
@@ -28,27 +29,31 @@ export const useGetPinErrorMessage = () => {
   }
 };
 
-/** One request for a PIN, or for its check, at a time. It is busy until it fails: a success closes the dialog. */
+/**
+ * One request for a PIN, or for its check, at a time. It is busy until it fails, or until its reader leaves: a success
+ * closes the dialog.
+ */
 export const useRequest = () => {
   const dispatch = useDispatch();
   const error = useError();
-  const [isBusy, setIsBusy] = useState(false);
-  const isSent = useRef(false);
+  const reader = useUserId() ?? '';
+  const [sender, setSender] = useState<string>();
+  const sentBy = useRef<string>(undefined);
 
   // Before the first paint, which would show what an earlier dialog left.
   useLayoutEffect(() => void dispatch(ProfileActions.clearCurrentVerificationErrorAction()), [dispatch]);
   useEffect(() => {
     if (!error) return;
-    isSent.current = false;
-    setIsBusy(false);
+    sentBy.current = undefined;
+    setSender(undefined);
   }, [error]);
 
   const send = (request: Action) => {
-    if (isSent.current) return;
-    isSent.current = true;
+    if (sentBy.current === reader) return;
+    sentBy.current = reader;
     dispatch(ProfileActions.clearCurrentVerificationErrorAction());
-    setIsBusy(true);
+    setSender(reader);
     dispatch(request);
   };
-  return { isBusy, send };
+  return { isBusy: sender === reader, send };
 };

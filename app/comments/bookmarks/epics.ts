@@ -57,22 +57,25 @@ const offlineBookmarksToggle: Effect = (action$, state$) =>
 /** Toggles that the profile service has not answered yet. */
 const underWay = new WeakSet<Toggle>();
 
-const publish = async (toggle: Toggle) => {
+const publish = async (toggle: Toggle, isOwn: () => boolean) => {
   underWay.add(toggle);
   try {
     await toggleRemoteBookmark(toggle);
   } catch (error) {
     console.warn('The profile service did not take a bookmark', redactError(error));
-    showShortSnackbar(translate('profile~Oops, something went wrong. Please try again.'));
+    if (isOwn()) showShortSnackbar(translate('profile~Oops, something went wrong. Please try again.'));
   }
   underWay.delete(toggle);
 };
 
-/** Every toggle is sent to the profile service, and every failure is shown. Only the latest one's end is dispatched. */
-const publishBookmarkToggleToServer: Effect = (action$) =>
+/** Every toggle is sent to the profile service, and its reader sees every failure. Only the latest one's end is dispatched. */
+const publishBookmarkToggleToServer: Effect = (action$, state$) =>
   action$.pipe(
     ofType(BOOKMARK_TOGGLED),
-    switchMap(({ payload }) => publish(payload)),
+    switchMap(({ payload }) => {
+      const reader = readerOf(state$.value);
+      return publish(payload, () => readerOf(state$.value) === reader);
+    }),
     map((): Action => ({ type: REMOTE_BOOKMARK_TOGGLE })),
     catchError(unhandledError),
   );

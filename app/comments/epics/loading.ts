@@ -13,10 +13,12 @@ import {
   of,
   startWith,
   switchMap,
+  take,
   takeUntil,
   timer,
 } from 'rxjs';
 import { ArticleActionTypes } from '../../article';
+import { READER_CHANGED } from '../../auth/reader';
 import { ofType, READY_FOR_DISPLAY, redactError, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import * as Actions from '../actions';
@@ -58,9 +60,18 @@ const loading = <Wish>(
       mergeMap((wish) => {
         if (!wish) return otherwise;
         const story = heldStory(state.value);
-        return withCoralToken(actions, state).pipe(
-          takeUntil(wishes.pipe(filter(Boolean))),
-          mergeMap((token) => read(wish, token)),
+        return actions.pipe(
+          ofType(READER_CHANGED),
+          startWith(null),
+          // Begins again when the reader leaves: the answer would say what they have written and respected.
+          switchMap(() =>
+            withCoralToken(actions, state).pipe(
+              takeUntil(wishes.pipe(filter(Boolean))),
+              mergeMap((token) => read(wish, token)),
+              defaultIfEmpty(undefined),
+            ),
+          ),
+          take(1),
           takeUntil(state.pipe(filter((later) => heldStory(later) !== story))),
           defaultIfEmpty(undefined),
           mergeMap((answer) => {

@@ -14,7 +14,7 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
-import { firstReaderOfLaunch, getUser, signIns, signOuts, withAuthTokenRefresh } from '../../auth';
+import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts, withAuthTokenRefresh } from '../../auth';
 import {
   isNotFound,
   keyedById,
@@ -138,12 +138,12 @@ const locationsOf = (answer: unknown) =>
       .map((location, order) => ({ ...location, order })),
   );
 
-/** The profile service's list. None comes after a sign-out. */
+/** The profile service's list. None comes once its reader has left. */
 const loadFromServer = (actions: Observable<Action>) =>
   defer(() => ProfileApi.listWeatherLocations()).pipe(
     map((answer) => Actions.loadWeatherLocationsFromServerSuccess(locationsOf(answer))),
     catchError((error) => of(Actions.loadWeatherLocationsFromServerFailed(error))),
-    takeUntil(signOuts(actions)),
+    takeUntil(actions.pipe(ofType(READER_CHANGED))),
   );
 
 const notifyUserOnSetPrimaryLocationSuccessEpic: Effect = (actions) =>

@@ -1,3 +1,4 @@
+import { READER_CHANGED } from '../../auth/reader';
 import { asText, keyedById, recordsOfList } from '../../core';
 import type { KnownAction } from '../../core/types';
 import { WeatherTypes as Types } from './actions';
@@ -65,6 +66,7 @@ export const locationsDataReducer = (state = noLocations, action: KnownAction): 
     case Types.LOAD_WEATHER_LOCATIONS_SUCCESS:
       return reduceLoadWeather(action.payload);
     case Types.CLEAR_WEATHER:
+    case READER_CHANGED:
       return reduceClearWeather();
     case Types.UPDATE_WEATHER:
       return reduceUpdateWeather(state, action.payload);

@@ -1,4 +1,5 @@
-import { catchError, delay, exhaustMap, from, map, mergeMap, of, switchMap, tap } from 'rxjs';
+import { catchError, delay, exhaustMap, from, map, mergeMap, of, switchMap, takeUntil, tap } from 'rxjs';
+import { READER_CHANGED } from '../../auth/reader';
 import { type Effect, ofType, redactError, showShortSnackbar, unhandledError } from '../../core';
 import { ExpertsApi } from '../../framework';
 import { translate } from '../../i18n';
@@ -52,8 +53,7 @@ const postExpertQuestion: Effect = (actions) =>
     ofType(Types.SUBMIT_EXPERT_QUESTION),
     exhaustMap(({ payload: submission }) => {
       const closeForm = closerOf(RouteNames.ExpertsAskQuestionModal);
-      return from(ExpertsApi.postQuestion(submission)).pipe(
-        tap(closeForm),
+      return from(ExpertsApi.postQuestion(submission).then(closeForm)).pipe(
         delay(CONFIRM_AFTER),
         tap(() => showShortSnackbar(translate('experts~You have successfully submitted your question.'))),
         map(() => ExpertsActions.submitExpertQuestionSuccess(submission)),
@@ -61,6 +61,7 @@ const postExpertQuestion: Effect = (actions) =>
           showShortSnackbar(translate('experts~Oops, something went wrong. Please try again.'));
           return of(ExpertsActions.submitExpertQuestionFailed(redactError(error), submission));
         }),
+        takeUntil(actions.pipe(ofType(READER_CHANGED))),
       );
     }),
     catchError(unhandledError),

@@ -1,5 +1,5 @@
 // One-time PINs: to prove a new mobile number, and to set a new password.
-import { catchError, concat, defer, delay, filter, map, mergeMap, of, switchMap, tap, timer } from 'rxjs';
+import { catchError, concat, defer, delay, filter, map, mergeMap, type Observable, of, switchMap, tap } from 'rxjs';
 import { resetAuthState, selectUserEmail, showPasswordReset, whileSameReader } from '../../auth';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
@@ -24,6 +24,12 @@ const asking = <Answer extends PinOutcome>(
     }),
     catchError(() => of(failed(GENERAL_VERIFICATION_ERROR))),
   );
+
+/** The last dialog has left before the next one opens, which is for the same reader or for nobody. */
+const afterDialog =
+  (state: Parameters<Effect>[1]) =>
+  <Value>(values: Observable<Value>) =>
+    values.pipe(mergeMap((value) => of(value).pipe(delay(BETWEEN_DIALOGS), whileSameReader(state))));
 
 type Failure =
   | typeof Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_FAILED
@@ -54,7 +60,7 @@ const sendOTPForMobileNumberAndUpdateEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-const sendOTPForMobileNumberAndUpdateSuccessEpic: Effect = (actions) =>
+const sendOTPForMobileNumberAndUpdateSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SEND_OTP_FOR_MOBILE_NUMBER_AND_UPDATE_SUCCESS),
     tap(() => {
@@ -62,7 +68,7 @@ const sendOTPForMobileNumberAndUpdateSuccessEpic: Effect = (actions) =>
       dismissModal(RouteNames.EnterMobileNumberNewSubscriber);
     }),
     filter(({ payload }) => !payload.shouldResend),
-    delay(BETWEEN_DIALOGS),
+    afterDialog(state),
     map(({ payload }) => RouteActions.EnterOTPDialog(payload.mobileNumber)),
   );
 
@@ -85,7 +91,7 @@ const checkOTPAndUpdateMobileNumberSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_OTP_AND_UPDATE_MOBILE_NUMBER_SUCCESS),
     tap(() => dismissModal(RouteNames.EnterOtp)),
-    mergeMap(() => timer(BETWEEN_DIALOGS).pipe(whileSameReader(state))),
+    afterDialog(state),
     switchMap(() =>
       concat(
         [
@@ -111,17 +117,17 @@ const sendOTPResetPasswordEpic: Effect = (actions, state) =>
         () => ProfileApi.sendOTPResetPassword(paywallId, mobileNumber),
         () => Actions.sendOTPResetPasswordSuccessAction(paywallId, mobileNumber, shouldResend),
         Actions.sendOTPResetPasswordFailedAction,
-      );
+      ).pipe(whileSameReader(state));
     }),
     catchError(unhandledError),
   );
 
-const sendOTPResetPasswordSuccessEpic: Effect = (actions) =>
+const sendOTPResetPasswordSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SEND_OTP_RESET_PASSWORD_SUCCESS),
     tap(() => dismissModal(RouteNames.RequestPasswordReset)),
     filter(({ payload }) => !payload.shouldResend),
-    delay(BETWEEN_DIALOGS),
+    afterDialog(state),
     mergeMap(({ payload }) => [
       updateRequirePassword({ requirePassword: false }),
       RouteActions.EnterOTPDialog(payload.mobileNumber, true),
@@ -138,7 +144,7 @@ const checkOTPResetPasswordEpic: Effect = (actions, state) =>
         () => ProfileApi.checkOTPResetPassword(getPaywallId(state.value), mobileNumber, otp),
         ({ token }) => Actions.checkOTPResetPasswordSuccessAction(mobileNumber, token ?? ''),
         Actions.checkOTPResetPasswordFailedAction,
-      ),
+      ).pipe(whileSameReader(state)),
     ),
     catchError(unhandledError),
   );
@@ -147,7 +153,7 @@ const checkOTPResetPasswordSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CHECK_OTP_RESET_PASSWORD_SUCCESS),
     tap(() => dismissModal(RouteNames.EnterOtp)),
-    delay(BETWEEN_DIALOGS),
+    afterDialog(state),
     mergeMap(({ payload: { token } }) => [
       resetAuthState(),
       showPasswordReset({ oobCode: '', email: selectUserEmail(state.value) ?? '', token }),

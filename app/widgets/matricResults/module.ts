@@ -1,4 +1,5 @@
-import { catchError, defer, map, mergeMap, of } from 'rxjs';
+import { catchError, defer, map, mergeMap, of, takeUntil } from 'rxjs';
+import { READER_CHANGED } from '../../auth/reader';
 import { type Effect, ofType, type ReduxModule, unhandledError } from '../../core';
 import { ProfileApi } from '../../framework';
 import { MatricResultsActions as Matric, MatricResultsTypes as Types } from './actions';
@@ -18,6 +19,7 @@ const subscribeToMatricResults: Effect = (actions) =>
             : Matric.subscribeToMatricResultsFailed({ email, error: isDone }),
         ),
         catchError((error) => of(Matric.subscribeToMatricResultsFailed({ email, error }))),
+        takeUntil(actions.pipe(ofType(READER_CHANGED))),
       ),
     ),
     catchError(unhandledError),

@@ -1,3 +1,4 @@
+import { READER_CHANGED } from '../../auth/reader';
 import type { KnownAction, RootState } from '../../core';
 import { MatricResultsTypes as Types } from './actions';
 
@@ -26,6 +27,7 @@ export const matricResultsReducer = (state = initialState, action: KnownAction):
     case Types.SUBSCRIBE_TO_MATRIC_RESULTS_SUCCESSFUL:
       return { ...state, isLoading: false, subscribeSuccessful: true };
     case Types.SUBSCRIBE_TO_MATRIC_RESULTS_COMPLETE:
+    case READER_CHANGED:
       return initialState;
     default:
       return state;
