@@ -94,6 +94,16 @@ test.each([
   );
 });
 
+test.each([
+  ['wish for a PIN', 'POST /v1/authentication/sendotp', AuthActions.sendResetPasswordOTP, 'sendResetPasswordOTPInfo'],
+  ['PIN', CHECK_PIN, AuthActions.confirmResetPasswordOTP, 'confirmResetPasswordOTPInfo'],
+] as const)('a %s that gets no answer fails after half a minute', async (_, call, request, record) => {
+  network.hold(call);
+  await run(app, request({ mobileNumber, otp: '1234' }));
+  await wait(30_000);
+  expect(app.getState().authentication[record].status).toBe('Error');
+});
+
 test('the criteria follow the typing after a pause of 125 ms', async () => {
   const results = () =>
     app

@@ -1,5 +1,5 @@
 import { identity } from '../../../../platform/identity';
-import type { HttpAnswer } from '../../../../services/client';
+import { type HttpAnswer, LONGEST_READ } from '../../../../services/client';
 import { CapiApis, hasBody } from '../../capi/apis';
 import type { CapiSettings } from '../../capi/types';
 import { CapiAuthErrorCreators, OrvoAuthErrorCreators } from '../errors';
@@ -19,6 +19,9 @@ const bodyOf = <Data>(answer: HttpAnswer<Data>) => {
   return answer.data;
 };
 
+/** A PIN costs nothing when it is asked for again. */
+const LIMITED = { timeout: LONGEST_READ };
+
 export const createResetPasswordAuthWorker = (settings: CapiSettings) => {
   const api = CapiApis.authentication(settings);
   return {
@@ -26,11 +29,11 @@ export const createResetPasswordAuthWorker = (settings: CapiSettings) => {
     confirmResetPasswordEmail: ({ oobCode, newPassword }: { oobCode: string; newPassword: string }) =>
       identity.confirmPasswordReset(oobCode, newPassword),
     sendResetPasswordOTP: async ({ paywallId, mobileNumber: phoneNumber }: PinRequest) => {
-      const { error } = bodyOf(await api.v1AuthenticationSendotpPost({ paywallId, phoneNumber }));
+      const { error } = bodyOf(await api.v1AuthenticationSendotpPost({ paywallId, phoneNumber }, LIMITED));
       if (error) throw CapiAuthErrorCreators.resetPasswordSendOTPFailed();
     },
     confirmResetPasswordOTP: async ({ paywallId, mobileNumber: phoneNumber, otp }: PinAnswer) => {
-      const answer = await api.v1AuthenticationAuthenticatePost({ paywallId, phoneNumber, otp });
+      const answer = await api.v1AuthenticationAuthenticatePost({ paywallId, phoneNumber, otp }, LIMITED);
       const { success, error, token } = bodyOf(answer);
       if (!success) throw CapiAuthErrorCreators.confirmOTPFailedServerError(error);
       if (!token) throw CapiAuthErrorCreators.resetPasswordConfirmOTPFailed();
