@@ -211,3 +211,16 @@ test.each([
   const app = await startApp({ stored: { root: { bookmarks } }, reader: 'registered' });
   expect(bookmarkedArticles(app.getState())).toEqual(expected.map(article));
 });
+
+test('a bookmark keeps neither the text nor the related stories, whichever way it came', async () => {
+  const whole = (id: string) => ({ ...article(id), body: 'A long text', relatedArticles: [{ articleId: '9' }] });
+  network.answer(LIST, onServer('stored', 'saved', 'synced'));
+  network.answer('GET /v2/redacted/articles/synced', { data: whole('synced') });
+  const stored = { root: { bookmarks: { savedBookmarks: { stored: whole('stored') } } } };
+  const app = await startApp({ stored, reader: 'registered' });
+  app.dispatch(toggleBookmark(whole('saved'), true));
+  expect(bookmarkedArticles(app.getState())).toEqual([article('stored'), article('saved')]);
+  app.dispatch(syncBookmarks());
+  await wait();
+  expect(bookmarkedArticles(app.getState())).toEqual([article('stored'), article('saved'), article('synced')]);
+});

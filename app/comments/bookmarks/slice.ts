@@ -1,19 +1,22 @@
 import { USER_CHANGED } from '../../auth';
 import { isRecord } from '../../core';
 import type { KnownAction } from '../../core/types';
-import type { ArticleSummary } from '../../framework';
+import type { ArticleModel, ArticleSummary } from '../../framework';
 import { BOOKMARK_TOGGLED, CLEAR_BOOKMARKS, SYNC_BOOKMARKS, SYNC_BOOKMARKS_COMPLETED } from './actions';
 import type { BookmarksState } from './types';
 
 /** Records of older versions have no order of their own. */
 export const keysOf = ({ savedBookmarks, order }: BookmarksState) => order ?? Object.keys(savedBookmarks);
 
+/** What its card and its page draw before the article is loaded. The rest fills the phone, and is written at each change. */
+const withoutText = ({ body: _, relatedArticles: __, ...card }: ArticleModel): ArticleSummary => card;
+
 const addBookmarkReducer = (state: BookmarksState, article: ArticleSummary): BookmarksState => {
   const key = String(article.id);
   const order = keysOf(state);
   return {
     ...state,
-    savedBookmarks: { ...state.savedBookmarks, [key]: article },
+    savedBookmarks: { ...state.savedBookmarks, [key]: withoutText(article) },
     order: order.includes(key) ? order : [...order, key],
   };
 };
@@ -25,7 +28,7 @@ const removeBookmarkReducer = (state: BookmarksState, article: ArticleSummary): 
 };
 
 const reduceBookmarksSync = (state: BookmarksState, articles: readonly ArticleSummary[]): BookmarksState => {
-  const savedBookmarks = Object.fromEntries(articles.map((article) => [String(article.id), article]));
+  const savedBookmarks = Object.fromEntries(articles.map((article) => [String(article.id), withoutText(article)]));
   const order = [...new Set(articles.map(({ id }) => String(id)))];
   return { ...state, savedBookmarks, order, isLoading: false };
 };
@@ -38,7 +41,9 @@ const handTo = (state: BookmarksState, owner: string | undefined): BookmarksStat
 
 /** Of a stored list the articles that are records, each once in the order. */
 export const checkStoredBookmarks = ({ savedBookmarks, order, owner, ...rest }: BookmarksState): BookmarksState => {
-  const articles = Object.entries(savedBookmarks).filter(([, article]) => isRecord(article));
+  const articles = Object.entries(savedBookmarks).flatMap(([key, article]) =>
+    isRecord(article) ? [[key, withoutText(article)] as const] : [],
+  );
   const keys = new Set(articles.map(([key]) => key));
   return {
     ...rest,
