@@ -1,6 +1,6 @@
 import { ANNA, everythingStored, identity, network, restartApp, wait } from '../../../start/testing';
-import { signInCancelled, signInWithEmail, signOut } from '../../auth';
-import { navigateComplete, route } from '../../navigation';
+import { setIsRegistering, signInCancelled, signInWithEmail, signOut } from '../../auth';
+import { navigateComplete, RouteNames, route } from '../../navigation';
 import { offer, startShop } from '../testing';
 import * as Flow from './actions';
 
@@ -46,6 +46,16 @@ test.each(['goes on', 'closes the sheet', 'restarts'])('a reader at a social sig
   const { step, task } = app.getState().subscription;
   expect(step).toBe(does === 'goes on' ? 'SelectPaymentMethod' : 'SubscriptionFailed');
   if (does === 'restarts') expect(task).toEqual({ working: false, statusText: '' });
+});
+
+test('a reader who pays with Google isn’t welcomed as a new one because they had begun to register', async () => {
+  const shop = await startShop({});
+  identity.addAccount(ANNA);
+  network.answer('GET /answers/social%20sign-in/google', { data: { email: ANNA } });
+  shop.dispatch(setIsRegistering(true));
+  shop.dispatch(Flow.subscribeWithGoogle());
+  await wait(3000);
+  expect(shop.routes()).toEqual([RouteNames.SubscribePaymentDialog]);
 });
 
 test('an account that is refused offers to try again; a failed request shows in the status line', async () => {

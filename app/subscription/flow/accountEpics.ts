@@ -30,6 +30,7 @@ import {
   SIGN_IN_SUCCESS,
   SIGN_IN_UP_FAILED,
   setAutofillEmail,
+  setIsRegistering,
   showAuth,
   signInWithProvider,
   whileSameReader,
@@ -116,6 +117,8 @@ const withProvider =
       switchMap(() => [
         // A dialog that the reader closed earlier has left its target, and the sign-in would lead there.
         ...(LegacyAuthSelectors.selectTarget(state.value) ? [clearAuthNavigation()] : []),
+        // It may have left the mark of a registration too, whose welcome would cover the payment.
+        setIsRegistering(false),
         Flow.updateSubscription({ step: 'SocialSignIn' }),
         signInWithProvider(provider),
       ]),
