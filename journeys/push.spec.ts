@@ -35,8 +35,11 @@ test('a reader says yes, opens a notification, and reads on among the recommenda
 }) => {
   await open({ notifications: 'ask' });
   await page.getByRole('button', { name: 'Allow', exact: true }).click();
-  const tagged = async () => (await services.requests()).find(({ path }) => path.endsWith('/tags'))?.body;
-  await expect.poll(tagged).toMatchObject({ topic_zentora_all_users: 1, topic_zentora_entertainment: 0 });
+  const sent = async (what: string) => (await services.requests()).find(({ path }) => path.endsWith(what));
+  const body = { topic_zentora_all_users: 1, topic_zentora_entertainment: 0 };
+  await expect.poll(() => sent('/tags')).toMatchObject({ body });
+  // Messages reach only a registered device. Its tags may be there before.
+  await expect.poll(() => sent('/registration')).toMatchObject({ status: 200 });
 
   const { content } = services.addresses.services;
   const top = `/v2/articles/category/${encodeURIComponent('/zentora/topstories/mobile')}?pageNumber=1&pageSize=12`;
