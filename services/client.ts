@@ -49,6 +49,11 @@ export const readInTime = <Result>(read: (signal: AbortSignal) => Promise<Result
 export interface ClientConfig {
   basePath: string;
   headers?: Record<string, string>;
+  /**
+   * Asked just before a call is sent, unless that brings headers of its own. Nothing: it goes at once. Else it waits,
+   * and on "true" takes the headers of that moment.
+   */
+  hold?: () => Promise<boolean> | undefined;
 }
 
 type Client<Table> = {
@@ -67,16 +72,22 @@ function sendable(headers: Record<string, string> = {}) {
 export function apiClass<Table extends Record<string, Operation>>(operations: Table) {
   class Api {
     static readonly operations = operations;
-    constructor({ basePath, headers }: ClientConfig) {
+    constructor(config: ClientConfig) {
       const http = createHttp({
-        baseURL: basePath,
-        headers: { ...sendable(headers) },
+        baseURL: config.basePath,
+        headers: { ...sendable(config.headers) },
         paramsSerializer: { indexes: null },
         responseType: 'json',
         transitional: { silentJSONParsing: false },
       });
+      const call = async (operation: Operation, args: unknown[]) => {
+        const request = toRequest(operation, args);
+        const held = request.headers ? undefined : config.hold?.();
+        if (held && (await held)) request.headers = sendable(config.headers);
+        return send(http.request, request);
+      };
       for (const [name, operation] of Object.entries(operations)) {
-        Object.assign(this, { [name]: async (...args: unknown[]) => send(http.request, toRequest(operation, args)) });
+        Object.assign(this, { [name]: (...args: unknown[]) => call(operation, args) });
       }
     }
   }

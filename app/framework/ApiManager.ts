@@ -1,5 +1,5 @@
-import { ApiConfigMap } from './clientConfigs';
-import { type Api, Apis, type Env, EnvMap } from './environments';
+import { ApiConfigMap, type ClientConfig } from './clientConfigs';
+import { Api, Apis, type Env, EnvMap } from './environments';
 
 const known = (record: object) => Object.keys(record).join(',');
 const has = (api: string) => Object.hasOwn(EnvMap, api) && Object.hasOwn(ApiConfigMap, api);
@@ -18,12 +18,19 @@ function setApiEnv(api: Api, env: Env) {
   else console.warn(`api:${api} env:${env} EnvMap:${known(EnvMap)} ApiConfigMap:${known(ApiConfigMap)}`);
 }
 
+/** These ask who the reader is. What the others give is for everybody. */
+const aboutReader = [Api.Articles, Api.Profile, Api.Subscription];
+
 /** Headers and environments of every backend client. A change holds from the next call on. */
 export const ApiManager = {
   setHeader,
   setApiEnv,
   /** The reader's identity token. Null takes the header away; the empty text is sent as it is. */
   setToken: (token: string | null) => setHeader('qduat', token),
+  /** Calls about the reader wait as this says (`ClientConfig`). */
+  holdCalls(hold: ClientConfig['hold']) {
+    for (const api of aboutReader) ApiConfigMap[api].hold = hold;
+  },
   setUserAgent(userAgent: string) {
     if (userAgent) setHeader('User-Agent', userAgent);
   },

@@ -1,9 +1,9 @@
+import type { ClientConfig as ServiceConfig } from '../../services/client';
 import { type Api, Apis, EnvMap } from './environments';
 
 /** What the next call of one service's client uses. The client and `ApiManager` share the record. */
-export interface ClientConfig {
+export interface ClientConfig extends ServiceConfig {
   isJsonMime: (mime: string) => boolean;
-  basePath: string;
   headers: Record<string, string>;
 }
 

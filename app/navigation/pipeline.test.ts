@@ -1,6 +1,6 @@
 import { identity, type SeenAction, startApp } from '../../start/testing';
 import { Analytics } from '../analytics';
-import { AUTH_TOKEN_UPDATED_COMPLETE, expireUser } from '../auth';
+import { AUTH_TOKEN_UPDATED_COMPLETE, expireUser, getUser, userChanged } from '../auth';
 import { READY_FOR_DISPLAY } from '../core';
 import { connectionChanged } from '../core/network/slice';
 import type { Action } from '../core/types';
@@ -38,20 +38,23 @@ describe('a request with a stale token', () => {
   const stale = async () => {
     const started = await ready();
     await started.signIn('subscriber');
+    const reader = getUser(started.getState());
     started.dispatch(expireUser());
     identity.tokens.next = () => new Promise(() => {});
     started.since();
-    return started;
+    return { ...started, reader };
   };
 
-  test('waits for a fresh one; of several only the newest goes on', async () => {
-    const { dispatch, since } = await stale();
+  test('waits for a fresh one and its claims; of several only the newest goes on', async () => {
+    const { dispatch, since, reader } = await stale();
     dispatch(RouteActions.Alerts());
     dispatch(RouteActions.Comments());
     expect(since().filter(({ type }) => type === 'auth/REFRESH_AUTH_TOKEN')).toHaveLength(2);
     jest.advanceTimersByTime(29_999);
     expect(opened(since())).toEqual([]);
     dispatch({ type: AUTH_TOKEN_UPDATED_COMPLETE });
+    expect(opened(since())).toEqual([]);
+    dispatch(userChanged(reader));
     expect(opened(since())).toEqual([RouteNames.Comments]);
     jest.advanceTimersByTime(60_000);
     expect(opened(since())).toEqual([]);

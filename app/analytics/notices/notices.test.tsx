@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { type HeldRequest, identity, network, restartApp, startApp, type TestApp, wait } from '../../../start/testing';
-import { AUTH_TOKEN_UPDATED_COMPLETE, expireUser, signOut } from '../../auth';
+import { type AuthUser, expireUser, getUser, signOut, userChanged } from '../../auth';
 import { outOfDateAppDetected } from '../../core';
 import { configGet, type InfoModalRecord } from '../../core/config';
 import { appReadyForDisplay } from '../../core/loading/actions';
@@ -91,13 +91,15 @@ const startAfter = async (before: (app: TestApp) => void) => {
 };
 
 test('the account is asked for once there is a token, however late', async () => {
-  const app = await startAfter(({ dispatch }) => {
+  let reader: AuthUser | null = null;
+  const app = await startAfter(({ dispatch, getState }) => {
+    reader = getUser(getState());
     dispatch(expireUser());
     identity.tokens.next = () => new Promise(() => {});
   });
   await wait(2500);
   expect(network.calls(/getaccountsummary/i)).toEqual([]);
-  app.dispatch({ type: AUTH_TOKEN_UPDATED_COMPLETE });
+  app.dispatch(userChanged(reader));
   await wait();
   expect(network.calls(/getaccountsummary/i)).toHaveLength(1);
 });

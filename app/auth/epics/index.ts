@@ -1,4 +1,5 @@
 import type { ReduxModule } from '../../core/types';
+import { TokenWaitEpics } from '../tokenWait';
 import { DialogEpics } from './dialog';
 import { FailureEpics } from './failures';
 import { GamesEpics } from './games';
@@ -21,6 +22,7 @@ const all = {
   ...SessionEpics,
   ...SignInEpics,
   ...TokenEpics,
+  ...TokenWaitEpics,
 };
 
 /**
