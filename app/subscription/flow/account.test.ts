@@ -1,5 +1,5 @@
 import { ANNA, everythingStored, identity, network, restartApp, wait } from '../../../start/testing';
-import { setIsRegistering, signInCancelled, signInWithEmail, signOut } from '../../auth';
+import { expireUser, setIsRegistering, signInCancelled, signInWithEmail, signOut } from '../../auth';
 import { navigateComplete, RouteNames, route } from '../../navigation';
 import { offer, startShop } from '../testing';
 import * as Flow from './actions';
@@ -20,6 +20,18 @@ test.each([
   await wait();
   expect([shop.routes(), shop.getState().auth.navigation.mode]).toEqual([[opened], mode]);
   expect(shop.flow().task?.working).toBe(false);
+});
+
+test.each([
+  ['goes on again', { zq_suspended: 'true' }, { zq_registered: 'true' }, RouteNames.SubscribePaymentDialog],
+  ['was paused', { zq_registered: 'true' }, { zq_suspended: 'true' }, RouteNames.AuthDialog],
+])('whose subscription %s by the token that came meanwhile is led accordingly', async (_, before, now, opened) => {
+  const shop = await startShop({ reader: before });
+  identity.giveClaims(ANNA, { zq_userType: 1, ...now });
+  shop.dispatch(expireUser());
+  shop.dispatch(withEmail());
+  await wait(1000);
+  expect(shop.routes()).toEqual([opened]);
 });
 
 test('an address asks for a new password or its own, and the sign-in goes on with the purchase', async () => {

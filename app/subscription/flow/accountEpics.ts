@@ -158,9 +158,10 @@ const subscribeProviderAccountSignUpFailed: Effect = (actions, state) =>
 const enforceNotSuspendedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.ENFORCE_NOT_SUSPENDED),
+    filter(() => getUser(state.value) !== null),
+    withAuthTokenRefresh(actions, state),
     map(() => getUser(state.value)),
     filter((user) => user !== null),
-    withAuthTokenRefresh(actions, state),
     mergeMap((user) =>
       isSuspended(user)
         ? [

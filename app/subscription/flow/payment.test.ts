@@ -3,6 +3,7 @@ import { composeMail } from '../../../platform/mail';
 import { ANNA, type Answer, everythingStored, identity, network, wait } from '../../../start/testing';
 import {
   AuthUserType,
+  expireUser,
   getUser,
   signInWithEmail,
   signOut,
@@ -216,6 +217,15 @@ test('a payment that was booked although its answer was lost is not made in anot
   await shop.pressBar();
   await wait(2000);
   expect(shop.told()).toContain(PAID);
+});
+
+test('who has become a subscriber by the token that the payment waited for pays nothing', async () => {
+  const shop = await atPayment();
+  becomeSubscriber();
+  shop.dispatch(expireUser());
+  shop.dispatch(card());
+  await wait(1000);
+  expect([sent(SUBSCRIBE), shop.getState().auth.navigation.mode]).toEqual([[], 'EXISTING_SUBSCRIBER']);
 });
 
 test("four retries, then a report with the account number's last digits alone", async () => {

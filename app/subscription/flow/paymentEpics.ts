@@ -83,9 +83,12 @@ const onFailure = (payment: Payment, error: unknown) => {
 const subscribeAccountApiEpic: Effect = (actions, state) => {
   /** The payers of the calls that were accepted, in their order. */
   const accepted: (string | undefined)[] = [];
+  /** What has been sent before, and may have been booked. */
+  const sent = new WeakSet<Payment['payload']>();
 
   const call = (payment: Payment, agreement: RootState) => {
     const payload = getSubscribePayload(payment, agreement);
+    sent.add(payment.payload);
     const text = translate('subscriptionFlow~Completing your subscription');
     showSnackbar({ text });
     const outcome = from(sendSubscribePayload(payload)).pipe(
@@ -117,11 +120,12 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
     withAuthTokenRefresh(actions, state),
     concatMap(({ payment, agreement, acceptedBefore }): Observable<Action> => {
       if (hasJustPaid(state.value)) return of(Flow.renewClaims());
-      // The card form was opened before the claims came. A "Retry" repeats an earlier agreement, and goes on.
-      if (isSubscribed(getUser(agreement)))
-        return of(...stopSubscriber(translate('subscriptionFlow~Already subscribed')), loadZuoraSignature());
       const hasPaidMeanwhile = accepted.includes(getUser(agreement)?.uid, acceptedBefore);
-      return hasPaidMeanwhile || !isOwn(payment, state.value) ? EMPTY : call(payment, agreement);
+      if (hasPaidMeanwhile || !isOwn(payment, state.value)) return EMPTY;
+      // The card form was opened before the claims came. A "Retry" goes on.
+      if (isSubscribed(getUser(state.value)) && !sent.has(payment.payload))
+        return of(...stopSubscriber(translate('subscriptionFlow~Already subscribed')), loadZuoraSignature());
+      return call(payment, agreement);
     }),
     catchError(subscriptionUnhandledError),
   );
