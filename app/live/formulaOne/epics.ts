@@ -7,7 +7,7 @@ import * as Actions from './actions';
 import { Types } from './actions';
 import { readRace, readResults, readSchedule, readSession, readStandings } from './records';
 import { lastUpdated } from './selectors';
-import { FormulaOneCheckUpdateHelper, FormulaOneSessionEnumHelper, FormulaOneSessionStatusHelper } from './sessions';
+import { FormulaOneCheckUpdateHelper, FormulaOneSessionEnumHelper, hasBegun } from './sessions';
 
 const { findEnumBySessionModel } = FormulaOneSessionEnumHelper;
 
@@ -121,7 +121,7 @@ const loadAllRaceSessions: Effect = (actions) =>
     ofType(Types.LOAD_RACE_COMPLETE),
     mergeMap(({ payload: { race } }) =>
       (race.raceSessions ?? [])
-        .filter(({ status }) => !FormulaOneSessionStatusHelper.compare({ toMatch: status, status: ['NOT_STARTED'] }))
+        .filter(hasBegun)
         .map((session) =>
           Actions.loadRaceSession(session.raceId, session.raceSessionId, findEnumBySessionModel(session)),
         ),

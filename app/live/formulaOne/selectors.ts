@@ -1,7 +1,7 @@
 import type { RootState } from '../../core/types';
 import type { Failure } from './actions';
 import type { FormulaOneSessionModel } from './records';
-import { isOver, type SessionKind } from './sessions';
+import { hasRows, isOver, type SessionKind } from './sessions';
 import type { SeasonList } from './slice';
 
 const partsOf = <Entry>(list: (state: RootState) => SeasonList<Entry>) =>
@@ -46,6 +46,13 @@ export const raceSessionErrorByEnum =
   (kind: SessionKind) =>
   (state: RootState): Partial<Failure> =>
     event(state).raceSessionErrors[kind] ?? none;
+
+/** What to ask for again when a session's page is opened: it failed, and there is nothing to show instead. */
+export const failedSession = (state: RootState, kind: SessionKind) => {
+  const session = raceSessionByEnum(kind)(state);
+  const hasFailed = event(state).raceSessionErrors[kind] && !isLoadingRaceSessionByEnum(kind)(state);
+  return hasFailed && !hasRows(session) ? session : undefined;
+};
 
 const beforeTheRace = [
   'PRACTICE_1',

@@ -41,6 +41,13 @@ export const FormulaOneSessionStatusHelper = {
 export const isOver = ({ status }: FormulaOneSessionModel) =>
   FormulaOneSessionStatusHelper.compare({ toMatch: status, status: ['FINISHED', 'PODIUM'] });
 
+export const hasBegun = ({ status }: FormulaOneSessionModel) =>
+  !FormulaOneSessionStatusHelper.compare({ toMatch: status, status: ['NOT_STARTED'] });
+
+/** Its table or its commentary is there; `hasContent` may only promise one. */
+export const hasRows = ({ leaderboards, commentary }: FormulaOneSessionModel) =>
+  Boolean(leaderboards?.length || commentary?.length);
+
 export const hasContent = ({ hasCommentary, leaderboards }: FormulaOneSessionModel) =>
   Boolean(hasCommentary || leaderboards?.length);
 

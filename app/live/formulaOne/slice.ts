@@ -2,7 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import type { KnownAction } from '../../core/types';
 import { type Failure, Types } from './actions';
 import type { FormulaOneRaceModel, FormulaOneSessionModel, ResultModel, ScheduleModel, StandingModel } from './records';
-import { type ByKind, FormulaOneSessionEnumHelper } from './sessions';
+import { type ByKind, FormulaOneSessionEnumHelper, hasBegun, type SessionKind } from './sessions';
 
 export interface SeasonList<Entry> {
   data: Entry[];
@@ -68,6 +68,19 @@ const noEvent: LiveEvent = {
   isUpdateAvailable: false,
 };
 
+/** A race may list its sessions without their rows. Those that are known stay: loading the session anew may fail. */
+const keepRows = (listed: ByKind<FormulaOneSessionModel>, known: ByKind<FormulaOneSessionModel>) => {
+  const sessions = { ...listed };
+  for (const kind of Object.keys(listed) as SessionKind[]) {
+    const session = { ...listed[kind] };
+    if (!hasBegun(session)) continue;
+    if (!session.leaderboards?.length) session.leaderboards = known[kind]?.leaderboards;
+    if (!session.commentary?.length) session.commentary = known[kind]?.commentary;
+    sessions[kind] = session;
+  }
+  return sessions;
+};
+
 const liveEvent = (state = noEvent, { type, payload }: KnownAction): LiveEvent => {
   switch (type) {
     case Types.CLEAR_AND_LOAD_RACE:
@@ -83,7 +96,13 @@ const liveEvent = (state = noEvent, { type, payload }: KnownAction): LiveEvent =
         lastUpdate: payload.loadedAt,
         isUpdateAvailable: false,
         race: payload.race,
-        raceSessions: FormulaOneSessionEnumHelper.mapSessionsToEnum(payload.race.raceSessions),
+        raceError: {},
+        raceSessions: keepRows(
+          FormulaOneSessionEnumHelper.mapSessionsToEnum(payload.race.raceSessions),
+          state.raceSessions,
+        ),
+        // All that have begun are loaded again.
+        raceSessionErrors: {},
       };
     case Types.LOAD_RACE_FAILED:
       return { ...state, isLoadingRace: false, raceError: payload };
@@ -97,6 +116,11 @@ const liveEvent = (state = noEvent, { type, payload }: KnownAction): LiveEvent =
           ...state.isLoadingRaceSessions,
           [payload.sessionEnum]: false,
           [payload.askedAs]: false,
+        },
+        raceSessionErrors: {
+          ...state.raceSessionErrors,
+          [payload.sessionEnum]: undefined,
+          [payload.askedAs]: undefined,
         },
       };
     case Types.LOAD_RACE_SESSION_FAILED:

@@ -8,7 +8,7 @@ import { Icons, rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
 import { Icon, TrackedTouchable } from '../../ui/ui';
 import type { Failure } from '../formulaOne/actions';
 import type { FormulaOneSessionModel } from '../formulaOne/records';
-import { hasContent } from '../formulaOne/sessions';
+import { hasContent, hasRows } from '../formulaOne/sessions';
 import { LiveArticleFeedRenderItem, LiveEmbedType } from '../posts/LiveArticleFeedRenderItem';
 import { Divider } from '../posts/pieces';
 import { bold } from '../style';
@@ -104,7 +104,7 @@ export const FormulaOneTabRenderer = (props: SessionDisplayProps & { isLoading: 
   const { isLoading, error, ...display } = props;
   const { t } = useTranslation('article');
   if (isLoading) return <Notice isLoading lines={[t('Loading')]} />;
-  if (error.message || error.error) {
+  if ((error.message || error.error) && !hasRows(props.session)) {
     const lines = [
       t('Oops, something went wrong'),
       t('We are looking into it'),

@@ -3,15 +3,15 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { ArticleDebug } from '../../article';
-import { useDispatch, useSelector } from '../../core';
+import { getState, useDispatch, useSelector } from '../../core';
 import type { ArticleSummary } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { Pager, PagerPage } from '../../ui/pager/ui';
 import { Loader, TrackedTouchable } from '../../ui/ui';
 import { FadeIn } from '../feed/NewPostsView';
-import { checkForUpdate, clearAndLoadRace, loadRace } from '../formulaOne/actions';
-import { followedRaceId, isUpdateAvailable } from '../formulaOne/selectors';
+import { checkForUpdate, clearAndLoadRace, loadRace, loadRaceSession } from '../formulaOne/actions';
+import { failedSession, followedRaceId, isUpdateAvailable } from '../formulaOne/selectors';
 import { bold, centred } from '../style';
 import { FormulaOneSummary } from './FormulaOneSummary';
 import { FormulaOneTabs } from './FormulaOneTabs';
@@ -89,6 +89,13 @@ export const FormulaOneTabView = (props: FormulaOneTabViewProps) => {
     return () => clearTimeout(timer);
   }, [simulates]);
 
+  const openPage = (to: number) => {
+    setIndex(to);
+    const key = routes[to]?.key;
+    const failed = isFollowed && key && key !== 'LIVE_FEED' && failedSession(getState(), key);
+    if (failed) dispatch(loadRaceSession(failed.raceId ?? '', failed.raceSessionId ?? '', key));
+  };
+
   const takeUpNewPosts = () => {
     setIsSimulated(false);
     props.loadNewLiveFeedPosts();
@@ -130,11 +137,11 @@ export const FormulaOneTabView = (props: FormulaOneTabViewProps) => {
       <Pager
         lazy
         navigationState={{ index, routes }}
-        onIndexChange={setIndex}
+        onIndexChange={openPage}
         onSwiped={logSwipe}
         renderLazyPlaceholder={({ route }) => placeholderOf(route.key)}
         renderScene={({ route }) => <PagerPage isShown={route === routes[index]}>{pageOf(route.key)}</PagerPage>}
-        renderTabBar={() => <FormulaOneTabs analyticsParams={analyticsParams} index={index} setIndex={setIndex} />}
+        renderTabBar={() => <FormulaOneTabs analyticsParams={analyticsParams} index={index} setIndex={openPage} />}
         style={styles.tabContainer}
       />
     </View>

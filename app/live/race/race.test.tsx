@@ -1,8 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { network, startApp, wait } from '../../../start/testing';
-import { checkForUpdate, clearAndLoadRace } from '../formulaOne/actions';
+import { checkForUpdate, clearAndLoadRace, loadRace } from '../formulaOne/actions';
 import { readSession } from '../formulaOne/records';
-import { getLatestRaceSession, isLoading, isUpdateAvailable, raceSessionByEnum } from '../formulaOne/selectors';
+import {
+  getLatestRaceSession,
+  isLoading,
+  isUpdateAvailable,
+  raceSessionByEnum,
+  raceSessionErrorByEnum,
+} from '../formulaOne/selectors';
 import { openLive, postsOf, publish, settle } from '../testing';
 import { inOrder, pointsOf, raceTimeOf } from './leaderboard';
 
@@ -135,6 +141,49 @@ test('while the sport service is down the feed works, and the card says so until
   fireEvent.press(screen.getByText('New Posts'));
   await settle();
   expect(screen.getByText('RACE: In Progress')).toBeTruthy();
+});
+
+test('a session that fails keeps its rows, and one without is asked for again when its page is next opened', async () => {
+  const detail = 'GET /v1/formulaone/session/1/0';
+  const listed = () => ({ name: 'RACE', status: 1, lastUpdated: new Date().toISOString() });
+  await openRace(() => [listed()]);
+  const open = async (tab: string) => {
+    fireEvent.press(screen.getByRole('tab', { name: tab }));
+    await settle();
+  };
+  const takeUpNewPosts = async () => {
+    await wait(10_000);
+    fireEvent.press(screen.getByText('New Posts'));
+    await settle();
+  };
+  await wait(1000);
+  serveRace(1, [listed()]);
+  network.answer(detail, 'no connection');
+  await takeUpNewPosts();
+  await open('RACE');
+  expect(screen.getByText('Oops, something went wrong')).toBeTruthy();
+
+  network.answer(detail, { data: { ...listed(), leaderboards } });
+  await open('GRID');
+  await open('RACE');
+  expect(screen.getByText('Di')).toBeTruthy();
+
+  serveRace(1, [listed()]);
+  network.answer(detail, { status: 500 });
+  await takeUpNewPosts();
+  expect(screen.getByText('Di')).toBeTruthy();
+  expect(screen.queryByText('Oops, something went wrong')).toBeNull();
+});
+
+test('a session that has loaded after a failure shows its rows', async () => {
+  const app = await follow([{ name: 'RACE', status: 1 }], () =>
+    network.answer('GET /v1/formulaone/session/1/0', 'no connection'),
+  );
+  expect(raceSessionErrorByEnum('RACE')(app.getState()).message).toMatch(/^Failed to load/);
+  serveRace(1, [{ name: 'RACE', status: 1, leaderboards }]);
+  app.dispatch(loadRace(1));
+  await settle();
+  expect(raceSessionErrorByEnum('RACE')(app.getState())).toEqual({});
 });
 
 test('no loader turns on the pages that were never opened', async () => {
