@@ -1,4 +1,4 @@
-import { ANNA, identity, network, startApp, type TestApp, wait } from '../../start/testing';
+import { ANNA, identity, network, restartApp, startApp, type TestApp, wait } from '../../start/testing';
 import { NavigationService, RouteNames } from '../navigation';
 import { deepLink } from '../navigation/links';
 import { confirmedPasswordReset, forgotPassword, setIsRegistering, signInWithEmail, signOut } from './actions';
@@ -152,6 +152,18 @@ describe('verifying the address', () => {
     await deepLink(linkOf('verifyEmail'));
     await wait(1000);
     expect(isVerified(app)).toBe(true);
+  });
+
+  test('an address that was verified elsewhere counts as such from the next start on', async () => {
+    expect(isVerified(await asked())).toBe(false);
+    identity.addAccount(ANNA);
+    const again = await restartApp();
+    await wait(1000);
+    expect(isVerified(again)).toBe(true);
+    identity.addAccount(ANNA).emailVerified = false;
+    const third = await restartApp();
+    await wait(1000);
+    expect(isVerified(third)).toBe(true);
   });
 
   test('any other link forgets the request', async () => {

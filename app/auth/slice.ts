@@ -13,10 +13,11 @@ import type {
   SignInState,
 } from './types';
 
-/** A verification made on this device outlives what the identity provider still says about the address. */
+/** Once verified, an address stays so, whether this device or the identity provider was the first to know. */
 const replaceUser = (stored: AuthUser | null, incoming: AuthUser | null): AuthUser | null => {
   if (!incoming?.email) return null;
-  return stored?.email === incoming.email ? { ...incoming, emailVerified: stored.emailVerified } : incoming;
+  const isKnown = stored?.email === incoming.email && stored.emailVerified;
+  return isKnown ? { ...incoming, emailVerified: true } : incoming;
 };
 
 /** A stored reader with damaged claims holds none until the next token brings them. */

@@ -37,10 +37,15 @@ const failures = new Map<string, string>();
 let current: User | null = null;
 let count = 0;
 
-/** The provider keeps its reader over a restart of the app; those who listened are gone. */
+/**
+ * The provider keeps its reader over a restart of the app, and asks how the account stands now. One that was deleted
+ * has no reader any more. Those who listened are gone.
+ */
 export const restart = () => {
   userListeners.clear();
   tokenListeners.clear();
+  const account = [...accounts.values()].find(({ uid }) => uid === current?.uid);
+  current = current && account ? Object.assign(current, { emailVerified: account.emailVerified }) : null;
 };
 
 export const reset = () => {
