@@ -21,6 +21,9 @@ test('the connection is checked as often as the configuration says, also once a 
     );
   every(10_000);
   expect(await checksWithin(60_000)).toBe(6);
+  // Seconds in place of milliseconds.
+  every(30);
+  expect(await checksWithin(60_000)).toBe(12);
   every('soon');
   expect(await checksWithin(60_000)).toBe(2);
 });

@@ -1,3 +1,4 @@
+import { distinctUntilChanged, filter, map, type Observable, pairwise } from 'rxjs';
 import { getState } from '../access';
 import type { KnownAction, MadeBy, RootState } from '../types';
 
@@ -27,6 +28,15 @@ export const networkReducer = (state: NetworkState = {}, action: KnownAction): N
     : state;
 
 export const selectIsConnected = (state: RootState) => Boolean(state.network.isConnected);
+
+/** Tells when the connection is back. A check that finds it unchanged is no return. */
+export const connectionReturns = (state: Observable<RootState>) =>
+  state.pipe(
+    map(({ network }) => network.isConnected),
+    distinctUntilChanged(),
+    pairwise(),
+    filter(([before, now]) => before === false && now === true),
+  );
 
 /** The last answer, for code outside screens and effects. */
 export const isConnected = () => selectIsConnected(getState());
