@@ -8,22 +8,13 @@ import {
   groupBy,
   map,
   mergeMap,
-  type Observable,
   of,
   switchMap,
   tap,
 } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../analytics';
-import { whileSameReader, withAuthTokenRefresh } from '../auth';
-import {
-  type Action,
-  type Effect,
-  ofType,
-  type RootState,
-  redactError,
-  showSnackbarWithDismiss,
-  unhandledError,
-} from '../core';
+import { whileSameReader } from '../auth';
+import { type Effect, ofType, type RootState, redactError, showSnackbarWithDismiss, unhandledError } from '../core';
 import { PlatformConstants } from '../core/config';
 import { ComponentApi, ProfileApi } from '../framework';
 import { translate } from '../i18n';
@@ -71,19 +62,13 @@ const loadNewsletterSubscriptions: Effect = (actions, state) =>
 type Change = Actions.NewsletterChange & { subscribe: number };
 
 /** Tells whether the service has made the change; nothing when the reader has left meanwhile. */
-const change = (
-  { group, listId, subscribe }: Change,
-  actions: Observable<Action>,
-  state: StateObservable<RootState>,
-) => {
+const change = ({ group, listId, subscribe }: Change, state: StateObservable<RootState>) => {
   const event =
     subscribe === Types.NEWSLETTER_SUBSCRIBE
       ? AnalyticsEvents.NEWSLETTER_SUBSCRIBE
       : AnalyticsEvents.NEWSLETTER_UNSUBSCRIBE;
   Analytics.logEvent(new AnalyticsData(event, { [AnalyticsParams.NEWSLETTER_ID]: String(listId) }));
-  return of({ [listId]: subscribe }).pipe(
-    withAuthTokenRefresh(actions, state),
-    mergeMap((lists) => ProfileApi.updateUserNewsletterSubscriptions(group, lists)),
+  return defer(() => ProfileApi.updateUserNewsletterSubscriptions(group, { [listId]: subscribe })).pipe(
     catchError(() => of(false)),
     whileSameReader(state),
   );
@@ -93,7 +78,7 @@ const subscribeToNewsletter: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SUBSCRIBE_TO_NEWSLETTER),
     mergeMap(({ payload, payload: { listId, newsletterTitle } }) =>
-      change(payload, actions, state).pipe(
+      change(payload, state).pipe(
         map((isDone) =>
           isDone
             ? Actions.subscribeToNewsletterComplete(listId)
@@ -108,7 +93,7 @@ const unsubscribeFromNewsletter: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.UNSUBSCRIBE_FROM_NEWSLETTER),
     mergeMap(({ payload, payload: { listId, newsletterTitle } }) =>
-      change(payload, actions, state).pipe(
+      change(payload, state).pipe(
         map((isDone) =>
           isDone
             ? Actions.unsubscribeFromNewsletterComplete(listId)
@@ -126,7 +111,7 @@ const subscribeToNewsletterFromArticleWidgetEmbed: Effect = (actions, state) =>
     // A second press comes before the button is busy, and sends nothing.
     mergeMap(
       exhaustMap(({ payload }) =>
-        change(payload, actions, state).pipe(
+        change(payload, state).pipe(
           map((isDone) => RouteActions.NewsletterArticleWidgetEmbedResultScreenModal(String(payload.listId), isDone)),
           endWith(Actions.articleSignUpEnded(payload.listId)),
         ),

@@ -18,7 +18,7 @@ import {
   throwError,
 } from 'rxjs';
 import { getPushPreferences, setUserPushPreferences, setUserPushPreferencesFailed } from '../analytics';
-import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts, withAuthTokenRefresh } from '../auth';
+import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts } from '../auth';
 import { isNotFound, ofType, READY_FOR_DISPLAY, recordsOfList, showShortSnackbar, unhandledError } from '../core';
 import type { Action, Effect, RootState } from '../core/types';
 import { ProfileApi, TrafficApi, type TrafficLocationModel, type TrafficRegion } from '../framework';
@@ -150,11 +150,7 @@ const loadFromServer = (actions: Observable<Action>, state: State) =>
   );
 
 const loadLocationsEpic: Effect = (actions, state) =>
-  actions.pipe(
-    ofType(Types.LOAD_LOCATIONS),
-    withAuthTokenRefresh(actions, state, true),
-    loadFromServer(actions, state),
-  );
+  actions.pipe(ofType(Types.LOAD_LOCATIONS), loadFromServer(actions, state));
 
 const loadLocationsOnSignInEpic: Effect = (actions) => signIns(actions).pipe(map(Actions.loadLocationsFromServer));
 

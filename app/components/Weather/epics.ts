@@ -14,7 +14,7 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
-import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts, withAuthTokenRefresh } from '../../auth';
+import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts } from '../../auth';
 import {
   isNotFound,
   keyedById,
@@ -162,10 +162,9 @@ const notifyUserOnSetPrimaryLocationFailedEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-const loadLocationsEpic: Effect = (actions, state) =>
+const loadLocationsEpic: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_WEATHER_LOCATIONS),
-    withAuthTokenRefresh(actions, state, true),
     mergeMap(() => loadFromServer(actions)),
   );
 

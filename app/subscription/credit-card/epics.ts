@@ -54,7 +54,7 @@ const EditCreditCardSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Card.EDIT_CREDIT_CARD_SUCCESS),
     switchMap(({ payload }) =>
-      changePaymentMethod(getEditCreditCardPayload(payload, state.value), actions, state, Card.loadZuoraSignature()),
+      changePaymentMethod(getEditCreditCardPayload(payload, state.value), state, Card.loadZuoraSignature()),
     ),
     catchError(unhandledError),
   );

@@ -122,7 +122,7 @@ const EditDebitOrderSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.EDIT_DEBIT_ORDER_SUCCESS),
     switchMap(({ payload }) =>
-      changePaymentMethod(getEditDebitOrderPayload(payload, state.value), actions, state, Debit.editDebitOrderFailed()),
+      changePaymentMethod(getEditDebitOrderPayload(payload, state.value), state, Debit.editDebitOrderFailed()),
     ),
     catchError(unhandledError),
   );

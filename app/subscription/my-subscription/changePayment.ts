@@ -1,5 +1,5 @@
-import { catchError, concat, mergeMap, of, throwError } from 'rxjs';
-import { getUser, isSuspended, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
+import { catchError, concat, defer, mergeMap, of, throwError } from 'rxjs';
+import { getUser, isSuspended, refreshAuthToken, whileSameReader } from '../../auth';
 import { showSnackbar } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { SubscriptionApi } from '../../framework';
@@ -20,22 +20,14 @@ const tell = (isChanged: boolean) =>
  * Sends a new card or new bank details. Any answer leads back to the subscription, as it is now. Without one the
  * form stays, `reopenForm` makes it usable again, and the error goes on to the effect's handler.
  */
-export const changePaymentMethod = (
-  change: Change,
-  actions: Parameters<Effect>[0],
-  state: Parameters<Effect>[1],
-  reopenForm: Action,
-) => {
-  const back = isSuspended(getUser(state.value))
-    ? RouteActions.MySuspendedZentoraSubscription()
-    : RouteActions.MyZentoraSubscription();
-  return of(change).pipe(
-    // The form may have stood open for longer than a token lives.
-    withAuthTokenRefresh(actions, state),
-    mergeMap((details) => SubscriptionApi.updatePaymentMethod(details)),
+export const changePaymentMethod = (change: Change, state: Parameters<Effect>[1], reopenForm: Action) =>
+  defer(() => SubscriptionApi.updatePaymentMethod(change)).pipe(
     whileSameReader(state),
     mergeMap(({ data }): Action[] => {
       tell(data?.success === true);
+      const back = isSuspended(getUser(state.value))
+        ? RouteActions.MySuspendedZentoraSubscription()
+        : RouteActions.MyZentoraSubscription();
       return [back, refreshAuthToken(), ProfileActions.requestSubscriptionDetailsAction()];
     }),
     catchError((error) => {
@@ -46,4 +38,3 @@ export const changePaymentMethod = (
       );
     }),
   );
-};
