@@ -30,11 +30,14 @@ interface LiveArticleViewProps {
   /** Its page is the one that the pager shows. */
   active: boolean;
   article: ArticleSummary;
+  /** It came whole with its link. By its id the reader would get less. */
+  isGiftedArticle?: boolean;
   onSponsorPress: () => void;
   onAccreditationPress: () => void;
 }
 
-const OneLiveArticle = ({ active, article: summary, onSponsorPress, onAccreditationPress }: LiveArticleViewProps) => {
+const OneLiveArticle = (props: LiveArticleViewProps) => {
+  const { active, article: summary, isGiftedArticle, onSponsorPress, onAccreditationPress } = props;
   const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   const dispatch = useDispatch();
@@ -44,10 +47,10 @@ const OneLiveArticle = ({ active, article: summary, onSponsorPress, onAccreditat
 
   const hasAsked = useRef(false);
   useEffect(() => {
-    if (!isInFront || hasAsked.current) return;
+    if (!isInFront || isGiftedArticle || hasAsked.current) return;
     hasAsked.current = true;
     dispatch(loadArticleFromFullApi(articleId));
-  }, [isInFront, articleId, dispatch]);
+  }, [isInFront, isGiftedArticle, articleId, dispatch]);
 
   const { feed, newPostsAvailable, fetchNextPageInArticle, askAgain, loadNewPosts } = useLiveFeed(articleId, isInFront);
   const notices = {

@@ -74,12 +74,11 @@ const loadArticleCompleteReducer = (state: ArticlesState, { article }: { article
 
 const loadArticleFailedReducer = (state: ArticlesState, { articleId, message, error }: LoadFailure): ArticlesState => {
   const id = articleId || UNKNOWN;
-  return {
-    ...state,
-    article: without(state.article, id),
-    loading: without(state.loading, id),
-    error: { ...state.error, [id]: { message, error } },
-  };
+  const loading = without(state.loading, id);
+  // A story that is there stays. Only one that was asked for because it is missing has failed.
+  return state.article[id]
+    ? { ...state, loading }
+    : { ...state, loading, error: { ...state.error, [id]: { message, error } } };
 };
 
 const handleLoadLiveArticleReducer = (state: LiveArticleState, { type, payload }: KnownAction): LiveArticleState => {

@@ -91,6 +91,7 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle, isAskedFor }: Art
         <LiveArticleView
           active={active}
           article={articleSummary}
+          isGiftedArticle={isGiftedArticle}
           onAccreditationPress={presses.onAccreditationPress}
           onSponsorPress={presses.onSponsorPress}
         />

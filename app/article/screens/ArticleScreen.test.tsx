@@ -5,7 +5,7 @@ import { AdManager } from '../../analytics';
 import { PlatformConstants } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { ArticleStreamActions } from '../../streams';
-import { loadArticleFailed } from '../articles/actions';
+import { fetchArticleAndNavigate } from '../articles/actions';
 import { ArticleScreen } from './ArticleScreen';
 import { ArticleTabsScreen } from './ArticleTabsScreen';
 import { PageView } from './PageView';
@@ -97,12 +97,26 @@ test('a story that fails is asked for once, and again when the reader comes back
   expect(asked()).toEqual(['a', 'b', 'a']);
 });
 
-test('a story that a failed update has taken away is asked for again', async () => {
+test('a story stays when loading it again fails', async () => {
   network.answer(/redacted/, { data: { ...free, body: '<p>text</p>' } });
   const app = await openPager();
-  const error = new Error('Unavailable');
-  act(() => void app.dispatch(loadArticleFailed({ articleId: 'a', message: 'Failed to Load Article', error })));
+  network.answer(/redacted/, 'no connection');
+  act(() => void app.dispatch(fetchArticleAndNavigate('a')));
   await wait(1000);
   expect(screen.getByText('text')).toBeVisible();
   expect(asked()).toEqual(['a', 'a']);
+});
+
+test.each([
+  ['loaded once more, and stays with its posts when that fails', false, 1],
+  ['whole already, and not loaded when it is a gift', true, 0],
+])('a live article is %s', async (_, isGiftedArticle, times) => {
+  const app = await startApp();
+  network.answer('GET /v2/livearticle/a', { data: { items: [{ id: 1, text: 'a post' }] } });
+  network.answer(/redacted/, { status: 500 });
+  const articleSummary = { ...free, articleType: 'LiveUpdateArticle', body: '<p>all of it</p>' } as const;
+  app.renderScreen(ArticleScreen, { articleSummary, isGiftedArticle });
+  await wait(3000);
+  expect(screen.getByText('a post')).toBeVisible();
+  expect(asked()).toHaveLength(times);
 });
