@@ -112,9 +112,11 @@ class IdentityWrapper {
       await this.authProvider.ready();
       this.isStartOver = true;
       if (this.authProvider.currentUser()) return;
-      const credentials = await Promise.all(this.providers.map((provider) => provider.getCredential()));
-      for (const credential of credentials) {
-        const result = credential && (await this.authProvider.signInWithCredential(credential).catch(this.logFailure));
+      for (const provider of this.providers) {
+        const credential = await provider.getCredential();
+        if (!credential) continue;
+        const signIn = () => this.authProvider.signInWithCredential(credential);
+        const result = await this.orForget(provider, signIn).catch(this.logFailure);
         if (result?.user) return;
       }
     } catch (error) {
@@ -192,7 +194,7 @@ class IdentityWrapper {
       const text = translate('error~signInWithProvider Invalid Argument name: {{name}}', { name });
       throw namedError('signInWithProvider_error', text);
     }
-    const { user, providerId } = await this.askProvider(provider, data);
+    const { user, providerId } = await this.orForget(provider, () => this.askProvider(provider, data));
     if (!user) return null;
     if (user.email) return this.setUser(user, false);
     throw namedError(
@@ -212,6 +214,17 @@ class IdentityWrapper {
     });
     if ('user' in answer) return answer.user;
     return answer.credential ? this.authProvider.signInWithCredential(answer.credential) : { user: null };
+  }
+
+  /** An account that isn't let in is let go: the next press asks which one, and no later start tries it again. */
+  private async orForget<Result>(provider: SignInProvider, signIn: () => Promise<Result>) {
+    try {
+      return await signIn();
+    } catch (error) {
+      // With the account by which they came, a reader proves who they are.
+      if (providerMap[this.user?.signInProvider ?? ''] !== provider.name) await provider.signOut();
+      throw error;
+    }
   }
 
   async signInWithCustomToken(token: string) {

@@ -18,7 +18,19 @@ const enter = async (signIn: () => Promise<SignedIn>, forceRefresh?: boolean) =>
   );
 };
 
-const enterWith = (ask: AskFor) => () => enter(async () => identity.signInWithCredential(await ask()));
+/** An account left in its maker's SDK would be the only choice at the next press, and signed in by the next start. */
+const forgetGoogle = () => socialSignIn.google.signOut().catch(() => {});
+const forgetFacebook = () => socialSignIn.facebook.logOut().catch(() => {});
+
+const enterWith = (ask: AskFor, forget?: () => Promise<void>) => () =>
+  enter(async () => {
+    try {
+      return await identity.signInWithCredential(await ask());
+    } catch (error) {
+      await forget?.();
+      throw error;
+    }
+  });
 
 export const createRegisterAuthWorker = () => ({
   registerWithEmailAndPassword: ({ email, password }: EmailAndPassword) =>
@@ -29,8 +41,8 @@ export const createSignInAuthWorker = () => ({
   signInWithEmailAndPassword: ({ email, password }: EmailAndPassword) =>
     enter(() => identity.signInWithEmailAndPassword(email, password)),
   signInWithApple: enterWith(askFor.apple),
-  signInWithGoogle: enterWith(askFor.google),
-  signInWithFacebook: enterWith(askFor.facebook),
+  signInWithGoogle: enterWith(askFor.google, forgetGoogle),
+  signInWithFacebook: enterWith(askFor.facebook, forgetFacebook),
   signInWithCustomToken: ({ customToken }: { customToken: string }) =>
     enter(() => identity.signInWithCustomToken(customToken)),
 });
@@ -59,7 +71,6 @@ export const createSignOutAuthWorker = () => ({
   signOut: async () => {
     await signedInUser();
     await identity.signOut();
-    // With an account left in Google's SDK, the next start would sign that reader in again.
-    await socialSignIn.google.signOut().catch(() => {});
+    await forgetGoogle();
   },
 });
