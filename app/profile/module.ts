@@ -4,7 +4,7 @@ import { DeletionEpics } from './epics/deletion';
 import { PinEpics } from './epics/pins';
 import { ProfileDataEpics } from './epics/profileData';
 import { UsernameEpics } from './epics/username';
-import { profileReducer } from './slice';
+import { checkStoredProfile, profileReducer } from './slice';
 import { STATE_KEY } from './types';
 
 const ProfileEpics = { ...UsernameEpics, ...AccountEpics, ...ProfileDataEpics, ...PinEpics, ...DeletionEpics };
@@ -19,6 +19,7 @@ export const ProfileModule: ReduxModule = {
       neverFill: ['localStoreLoaded'],
       // A save ends with its process.
       leaveOut: ['saveUsernameIsLoading'],
+      check: checkStoredProfile,
     },
   },
   attach: () => {},

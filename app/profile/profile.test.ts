@@ -73,6 +73,16 @@ describe('the account summary', () => {
     expect(profileOf(app).subscription).toEqual({ ...loaded, paymentMethod: null, subscriptionNumber: '' });
   });
 
+  test('values of another kind are missing', async () => {
+    const app = await startApp({ reader: 'subscriber' });
+    network.answer(SUMMARY, summary({ status: 1, period: 7, originalPrice: {} }));
+    await ask(app, Actions.requestSubscriptionDetailsAction());
+    expect(profileOf(app)).toMatchObject({
+      billingError: false,
+      subscription: { status: '', period: undefined, subscriptionType: { amount: 'R99' }, originalPrice: '' },
+    });
+  });
+
   test.each([
     ['lacks the subscription', { data: { basicInfo: {} } }, 1],
     ['lacks the basic information', { data: { subscription: {} } }, 1],
@@ -116,6 +126,17 @@ describe('the account summary', () => {
 });
 
 describe('whose profile it is', () => {
+  test('a username that is no text is missing, also in what is stored', async () => {
+    network.answer(PROFILE, { data: { profile: { username: { first: 'anna' }, phonenumber: [NUMBER] } } });
+    expect(profileOf(await startApp({ reader: 'subscriber' }))).toMatchObject({ username: '', mobileNumber: '' });
+
+    const subscription = { ...initialState.subscription, status: 1, period: 7 };
+    const profile = { username: { first: 'anna' }, mobileNumber: {}, usernameError: {}, subscription };
+    const app = await startApp({ stored: { root: { profile } } });
+    const { localStoreLoaded: _, ...clean } = initialState;
+    expect(profileOf(app)).toEqual({ ...clean, username: '', mobileNumber: '', usernameError: '' });
+  });
+
   test('an answer without a profile empties nothing', async () => {
     const app = await startApp({ reader: 'subscriber' });
     network.answer(PROFILE, { data: {}, headers: { 'x-exception-message': 'Timeout' } });
@@ -156,6 +177,8 @@ describe('a new username', () => {
   test.each([
     [{ data: { success: false, reasons: [{ fieldMessage: 'Taken.' }] } }, 'Taken.'],
     [{ data: { success: false } }, 'There was a problem. Please try again.'],
+    [{ data: { success: false, reasons: [] } }, 'There was a problem. Please try again.'],
+    [{ data: { success: false, reasons: [{ fieldMessage: {} }] } }, 'There was a problem. Please try again.'],
     ['no connection' as const, 'Network Error'],
   ])('that is answered with %j leaves the old one', async (answer, text) => {
     const app = await startApp({ reader: 'subscriber' });

@@ -1,4 +1,5 @@
 import { READER_CHANGED, SIGN_OUT } from '../auth';
+import { asText } from '../core';
 import type { KnownAction } from '../core/types';
 import type { AccountSummary, ProfileRecord } from '../framework';
 import { getBillingMapData } from '../subscription';
@@ -22,9 +23,26 @@ export const initialState: ProfileState = {
   currentVerificationNotice: VerificationNoticeType.Loading,
 };
 
+const wordOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+/** The screens look these two up. A value that is no word is missing. */
+const withWords = <Billing extends { status: string; period?: string }>(billing: Billing) => ({
+  ...billing,
+  status: wordOf(billing.status) ?? '',
+  period: wordOf(billing.period),
+});
+
+/** An older app may have stored whatever the service had answered. */
+export const checkStoredProfile = (stored: ProfileState): ProfileState => ({
+  ...stored,
+  username: stored.username && asText(stored.username),
+  usernameError: stored.usernameError && asText(stored.usernameError),
+  mobileNumber: stored.mobileNumber && asText(stored.mobileNumber),
+  subscription: withWords(stored.subscription),
+});
+
 /** "R99/Month". A price of zero shows nothing. */
 export const buildDisplayPrice = (price: number | string | null | undefined, period: string) => {
-  if (!price) return '';
+  if (!price || !asText(price)) return '';
   return period ? `R${price}/${period}` : `R${price}`;
 };
 
@@ -37,7 +55,8 @@ const setSubscriptionRequested = (state: ProfileState): ProfileState => ({
 
 const setSubscriptionLoaded = (state: ProfileState, summary: AccountSummary | null): ProfileState => {
   if (!summary?.subscription || !summary.basicInfo) return { ...state, billingError: true };
-  const { subscription, basicInfo, invoices } = summary;
+  const { basicInfo, invoices } = summary;
+  const subscription = withWords(summary.subscription);
   const period = getBillingMapData('period', subscription.period);
   return {
     ...state,
@@ -59,8 +78,8 @@ const setSubscriptionLoaded = (state: ProfileState, summary: AccountSummary | nu
 
 const reduceProfileData = (state: ProfileState, profile?: ProfileRecord): ProfileState => ({
   ...state,
-  username: profile?.username ?? '',
-  mobileNumber: profile?.phonenumber ?? '',
+  username: asText(profile?.username),
+  mobileNumber: asText(profile?.phonenumber),
   usernameError: null,
 });
 

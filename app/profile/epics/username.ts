@@ -1,7 +1,7 @@
 import { catchError, defer, map, of, switchMap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { whileSameReader } from '../../auth';
-import { ofType, redactError, showShortSnackbar, unhandledError } from '../../core';
+import { ofType, recordsIn, redactError, showShortSnackbar, trimmedText, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { ProfileApi, type ProfileOutcome } from '../../framework';
 import { translate } from '../../i18n';
@@ -13,7 +13,7 @@ const generalProblem = () => translate('auth~There was a problem. Please try aga
 
 const outcomeOf = (username: string, answer: ProfileOutcome | null) => {
   if (!answer?.success) {
-    return saveUsernameFailed(answer?.reasons ? (answer.reasons[0]?.fieldMessage ?? '') : generalProblem());
+    return saveUsernameFailed(trimmedText(recordsIn(answer?.reasons)[0]?.fieldMessage) || generalProblem());
   }
   showShortSnackbar(translate('profile~Your username has successfully been updated.'));
   dismissModal(RouteNames.ChangeUsernameDialog);
@@ -27,7 +27,7 @@ const saveUsernameEpic: Effect = (actions, state) =>
       defer(() => ProfileApi.updateUsername(username)).pipe(
         whileSameReader(state),
         map((answer) => outcomeOf(username, answer)),
-        catchError((error) => of(saveUsernameFailed(redactError(error).message ?? generalProblem()))),
+        catchError((error) => of(saveUsernameFailed(redactError(error).message || generalProblem()))),
       ),
     ),
     catchError(unhandledError),
