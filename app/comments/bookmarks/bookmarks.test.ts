@@ -205,9 +205,9 @@ test.each([
   [{}, []],
   [{ items: [] }, []],
   [{ savedBookmarks: [] }, []],
-  [{ savedBookmarks, order: 7, owner: {} }, ['1', '2']],
+  [{ savedBookmarks, order: 7 }, ['1', '2']],
   [{ savedBookmarks: { ...savedBookmarks, 3: null }, order: ['2', '3', null, '2'] }, ['2', '1']],
-])('stored without an owner as %j, the list of whoever signs in is %j', async (bookmarks, expected) => {
+])('stored as %j, the list of whoever signs in is %j', async (bookmarks, expected) => {
   const app = await startApp({ stored: { root: { bookmarks } }, reader: 'registered' });
   expect(bookmarkedArticles(app.getState())).toEqual(expected.map(article));
 });

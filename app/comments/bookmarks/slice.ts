@@ -1,4 +1,4 @@
-import { USER_CHANGED } from '../../auth';
+import { READER_CHANGED } from '../../auth/reader';
 import { isRecord } from '../../core';
 import type { KnownAction } from '../../core/types';
 import type { ArticleModel, ArticleSummary } from '../../framework';
@@ -33,14 +33,8 @@ const reduceBookmarksSync = (state: BookmarksState, articles: readonly ArticleSu
   return { ...state, savedBookmarks, order, isLoading: false };
 };
 
-/** A session may end without a sign-out, so the list is emptied when the next reader comes, too. */
-const handTo = (state: BookmarksState, owner: string | undefined): BookmarksState => {
-  if (!owner || owner === state.owner) return state;
-  return state.owner ? { ...state, savedBookmarks: {}, order: [], owner } : { ...state, owner };
-};
-
 /** Of a stored list the articles that are records, each once in the order. */
-export const checkStoredBookmarks = ({ savedBookmarks, order, owner, ...rest }: BookmarksState): BookmarksState => {
+export const checkStoredBookmarks = ({ savedBookmarks, order, ...rest }: BookmarksState): BookmarksState => {
   const articles = Object.entries(savedBookmarks).flatMap(([key, article]) =>
     isRecord(article) ? [[key, withoutText(article)] as const] : [],
   );
@@ -49,7 +43,6 @@ export const checkStoredBookmarks = ({ savedBookmarks, order, owner, ...rest }: 
     ...rest,
     savedBookmarks: Object.fromEntries(articles),
     ...(Array.isArray(order) && { order: [...new Set([...order.filter((key) => keys.has(key)), ...keys])] }),
-    ...(typeof owner === 'string' && { owner }),
   };
 };
 
@@ -63,9 +56,8 @@ export const bookmarksReducer = (state = initialState, { type, payload }: KnownA
       return { ...state, isLoading: true };
     case SYNC_BOOKMARKS_COMPLETED:
       return reduceBookmarksSync(state, payload);
-    case USER_CHANGED:
-      return handTo(state, payload?.uid);
     case CLEAR_BOOKMARKS:
+    case READER_CHANGED:
       return { ...state, savedBookmarks: {}, order: [] };
     default:
       return state;

@@ -5,8 +5,6 @@ export interface BookmarksState {
   savedBookmarks: Record<string, ArticleSummary>;
   /** The keys in the order of saving, which the record itself can't hold: it puts numbers first. */
   order?: string[];
-  /** The `uid` of the reader whose they are. Records of older versions name nobody. */
-  owner?: string;
   /** A sync has been asked for and none has ended since. */
   isLoading?: boolean;
 }
