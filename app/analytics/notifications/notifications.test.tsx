@@ -206,4 +206,24 @@ describe('notifications', () => {
       /^Error Info:\n{"error":.*"event":{"u":"{broken"},"message":"Opening push/,
     );
   });
+
+  test('one whose story can’t be loaded offers a retry, however often it fails', async () => {
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    const app = await startApp({ ready: true });
+    const shown: SnackbarOptions[] = [];
+    provideSnackbarHost((options) => shown.push(options));
+    const failures = () => shown.filter(({ text }) => text === 'Error loading article body');
+    app.dispatch(pushOpened({ aps: { alert: 'Storm' }, u: JSON.stringify(about('7').userdata) }));
+    for (let count = 1; count < 6; count += 1) {
+      await wait(1600);
+      expect(Analytics.referrer).toBe('');
+      expect(failures().map(({ action }) => action?.text)).toEqual(Array(count).fill('Retry'));
+      if (count === 5) network.answer(/articles\/7/, { data: { id: '7', title: 'Storm' } });
+      failures().at(-1)?.action?.onPress?.();
+      expect(Analytics.referrer).toBe('notification:storm');
+    }
+    await wait(1600);
+    expect(failures()).toHaveLength(5);
+    expect(app.payloadsOf(RouteNames.NAVIGATE)).toMatchObject([{ data: { articleSummary: { id: '7' } } }]);
+  });
 });

@@ -43,12 +43,8 @@ const report = (event: PushEvent, error: unknown) =>
     })}`,
   );
 
-const handlePushOpenRetry = (event: PushEvent, error: unknown, attempt: number, retry: (attempt: number) => void) =>
+const showFailure = (action: { text: string; onPress: () => void }) =>
   setTimeout(() => {
-    const action =
-      attempt < RETRIES
-        ? { text: translate('article~Retry'), onPress: () => retry(attempt + 1) }
-        : { text: translate('article~Report Article Error'), onPress: () => report(event, error) };
     showSnackbar({
       text: translate('article~Error loading article body'),
       duration: Duration.LENGTH_INDEFINITE,
@@ -56,13 +52,28 @@ const handlePushOpenRetry = (event: PushEvent, error: unknown, attempt: number, 
     });
   }, FAILURE_DELAY);
 
+const handlePushOpenRetry = (event: PushEvent, error: unknown, attempt: number, retry: (attempt: number) => void) =>
+  showFailure(
+    attempt < RETRIES
+      ? { text: translate('article~Retry'), onPress: () => retry(attempt + 1) }
+      : { text: translate('article~Report Article Error'), onPress: () => report(event, error) },
+  );
+
 /** Leads to what an opened notification is about. */
 export const handlePushOpen = (event: PushEvent, attempt = 0): void => {
   try {
     const { title, notificationType, articleId } = read(event);
     showDelayedSnackbar({ text: translate('article~Loading. Please wait...'), duration: Duration.LENGTH_SHORT });
-    Analytics.referrer = `notification:${title.toLowerCase()}`;
-    if (notificationType === 'Article' && articleId) dispatch(fetchArticleAndNavigate(String(articleId)));
+    const referrer = `notification:${title.toLowerCase()}`;
+    Analytics.referrer = referrer;
+    /** The message is sound: its story comes as soon as there is a connection. */
+    const offerStoryAgain = () => {
+      if (Analytics.referrer === referrer) Analytics.referrer = '';
+      showFailure({ text: translate('article~Retry'), onPress: () => handlePushOpen(event) });
+    };
+    if (notificationType === 'Article' && articleId) {
+      dispatch(fetchArticleAndNavigate(String(articleId), offerStoryAgain));
+    }
     if (notificationType === 'Traffic') dispatch(RouteActions.Traffic());
   } catch (error) {
     handlePushOpenRetry(event, error, attempt, (next) => handlePushOpen(event, next));

@@ -39,7 +39,11 @@ const aboutId =
 /** Loads an article unless it is there or on its way. */
 export const fetchArticle = aboutId(ArticlesTypes.FETCH_ARTICLE);
 /** Loads an article and opens its screen. */
-export const fetchArticleAndNavigate = aboutId(ArticlesTypes.FETCH_ARTICLE_AND_NAVIGATE);
+export const fetchArticleAndNavigate = (articleId: string, onFailure?: () => void) => ({
+  type: ArticlesTypes.FETCH_ARTICLE_AND_NAVIGATE,
+  payload: { articleId },
+  onFailure,
+});
 export const loadArticle = aboutId(ArticlesTypes.LOAD_ARTICLE);
 export const loadArticleFromRedactedApi = aboutId(ArticlesTypes.LOAD_ARTICLE_REDACTED);
 export const loadArticleFromFullApi = aboutId(ArticlesTypes.LOAD_ARTICLE_FULL);

@@ -120,7 +120,7 @@ const fetchArticleAndNavigate: Effect = (actions, state) =>
   actions.pipe(
     ofType(ArticlesTypes.FETCH_ARTICLE_AND_NAVIGATE),
     withAuthTokenRefresh(actions, state, true),
-    mergeMap(({ payload: { articleId } }) => {
+    mergeMap(({ payload: { articleId }, onFailure }) => {
       const ask = () =>
         getsFullArticles(state.value) ? ArticleApi.getArticle(articleId) : ArticleApi.getRedactedArticle(articleId);
       return actions.pipe(
@@ -129,7 +129,10 @@ const fetchArticleAndNavigate: Effect = (actions, state) =>
         switchMap(() => from(ask())),
         take(1),
         map((article): Action => fromOutside(Article(whole(article)))),
-        catchError((error) => of(loadArticleFailed({ articleId, message: 'Failed to Load Article', error }))),
+        catchError((error) => {
+          onFailure?.();
+          return of(loadArticleFailed({ articleId, message: 'Failed to Load Article', error }));
+        }),
         finalize(beginArrival()),
       );
     }),
