@@ -3,15 +3,7 @@ import { carrying, plain } from '../core';
 import type { MadeBy } from '../core/types';
 import * as Types from './actionTypes';
 import { decodeCoralToken } from './coral/token';
-import type {
-  CommentEntry,
-  CommentSettings,
-  CommentsRequest,
-  Draft,
-  ReplyInfo,
-  StoryComments,
-  UnsentText,
-} from './types';
+import type { CommentEntry, CommentsRequest, Draft, ReplyInfo, SentSettings, StoryComments, UnsentText } from './types';
 
 export const requestComments = carrying(Types.REQUEST_COMMENTS)<CommentsRequest>;
 export const receiveComments = carrying(Types.RECEIVE_COMMENTS)<StoryComments>;
@@ -76,7 +68,7 @@ export const tokenRefreshed = ({ token }: { token: string }, refreshStory = fals
 export const tokenRefreshFailed = (error: unknown) => ({ type: Types.TOKEN_REFRESH_FAILED, payload: { error } });
 
 export const loadCommentSettings = () => ({ type: Types.LOAD_COMMENT_SETTINGS, payload: {} });
-export const storeCommentSettings = carrying(Types.STORE_COMMENT_SETTINGS)<CommentSettings>;
+export const storeCommentSettings = carrying(Types.STORE_COMMENT_SETTINGS)<SentSettings>;
 export const loadCommentSettingsFailed = (error: unknown) => ({
   type: Types.LOAD_COMMENT_SETTINGS_FAILED,
   payload: { error },

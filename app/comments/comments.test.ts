@@ -43,6 +43,21 @@ test('the settings are asked for without a token, and once more after a failure'
   expect(Selectors.getCommentsModificationDelay(app.getState())).toBe(300_000);
 });
 
+test.each([null, { enabled: false, min: null, max: null }])(
+  'of settings with the limits %j the edit window is taken',
+  async (charCount) => {
+    const settings = { editCommentWindowLength: 300, charCount };
+    const app = await startComments(
+      { ...subscriber, ready: true },
+      { Settings: () => ({ data: { data: { settings } } }) },
+    );
+    expect(Selectors.getCommentSettings(app.getState())).toMatchObject({
+      editCommentWindowLength: 300_000,
+      charCount: { min: 1, max: 500 },
+    });
+  },
+);
+
 test('the articles of QA have stories of their own', async () => {
   const app = await startComments();
   jest.spyOn(ApiManager, 'getApiEnv').mockReturnValue('qa');

@@ -47,8 +47,11 @@ const forgetReader = (state: CommentsState): CommentsState => {
 export const commentsReducer = (state = initial, { type, payload }: KnownAction): CommentsState => {
   switch (type) {
     case Types.STORE_COMMENT_SETTINGS: {
-      const { charCount, editCommentWindowLength } = payload;
-      return { ...state, settings: { charCount, editCommentWindowLength: editCommentWindowLength * 1000 } };
+      const held = state.settings.charCount;
+      const sent = payload.charCount;
+      // Without a limit the form would count down from nothing.
+      const charCount = { ...held, ...sent, min: sent?.min ?? held.min, max: sent?.max || held.max };
+      return { ...state, settings: { charCount, editCommentWindowLength: payload.editCommentWindowLength * 1000 } };
     }
 
     case Types.REQUEST_COMMENTS: {

@@ -47,6 +47,12 @@ export interface CommentSettings {
   charCount: { enabled: boolean; min: number; max: number };
 }
 
+/** As the server tells them: one that doesn't count has no limits. */
+export interface SentSettings {
+  editCommentWindowLength: number;
+  charCount?: { enabled: boolean; min: number | null; max: number | null } | null;
+}
+
 /** What to load: a story, or after a reply the comment that was answered. */
 export interface CommentsRequest {
   id: string;

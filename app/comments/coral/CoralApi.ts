@@ -1,7 +1,7 @@
 import { HttpError } from '../../../services/client';
 import { isRecord } from '../../core';
 import { EMPTY_STORY } from '../entries';
-import type { CommentEntry, CommentSettings, CommentsRequest, StoryComments } from '../types';
+import type { CommentEntry, CommentsRequest, SentSettings, StoryComments } from '../types';
 import { CoralClient } from './CoralClient';
 import { type CommentNode, type Connection, CoralTransform, countOf, nodesOf } from './CoralTransform';
 import { CoralMutations, CoralQueries } from './documents';
@@ -66,11 +66,9 @@ async function getStory(id: string, after: string | null, token: string): Promis
 
 /** The comment server. `token` is the comment token, or empty. A write gives what has to be loaded again. */
 export const CoralApi = {
-  async loadSettings(): Promise<CommentSettings> {
-    const { settings } = await read<{ settings?: CommentSettings }>('', CoralQueries.Settings);
-    // A server that doesn't count has no limits to tell, and the form would count down from nothing.
-    if (!settings || !(settings.editCommentWindowLength >= 0 && settings.charCount?.max > 0))
-      throw new Error('The comment settings are incomplete');
+  async loadSettings() {
+    const { settings } = await read<{ settings?: SentSettings }>('', CoralQueries.Settings);
+    if (!settings || !(settings.editCommentWindowLength >= 0)) throw new Error('The comment settings are incomplete');
     return settings;
   },
 
