@@ -56,17 +56,29 @@ export const connect = (persistence: Persistence): IdentityPort => {
   let client: Auth | undefined;
   const auth = () => (client ??= open(persistence));
   let asked = 0;
+  /** The last sign-in that had been asked for at the last sign-out. */
+  let askedBeforeLeaving = 0;
   let latest: { at: number; user: User } | undefined;
-  /** A slow sign-in that is answered after a later one must not replace the reader of that one. */
+  let undone: Promise<void> | undefined;
+  /** Brings back the reader of the latest sign-in, or nobody. Another one may be answered meanwhile. */
+  const undo = async () => {
+    const rightful = latest;
+    await updateCurrentUser(auth(), rightful?.user ?? null);
+    if (latest !== rightful) await undo();
+  };
+  /** A slow sign-in that is answered after a later one, or after a sign-out, must not replace who is there since. */
   const signedIn = async (call: Promise<UserCredential>): Promise<SignedIn> => {
     const at = ++asked;
     const result = await call;
     const { user } = result;
-    if (latest && at < latest.at && user.uid !== latest.user.uid) {
-      await updateCurrentUser(auth(), latest.user);
-      throw Object.assign(new Error('A later sign-in has been answered first'), { code: 'auth/user-cancelled' });
+    const isOvertaken = latest && at < latest.at && user.uid !== latest.user.uid;
+    if (isOvertaken || at <= askedBeforeLeaving) {
+      undone = undo();
+      await undone;
+      throw Object.assign(new Error('The reader has gone on since this sign-in'), { code: 'auth/user-cancelled' });
     }
     latest = { at, user };
+    await undone;
     return { user, providerId: getAdditionalUserInfo(result)?.providerId };
   };
   const requests = {
@@ -81,6 +93,7 @@ export const connect = (persistence: Persistence): IdentityPort => {
     },
     signOut: () => {
       latest = undefined;
+      askedBeforeLeaving = asked;
       return signOut(auth());
     },
 

@@ -31,24 +31,66 @@ test('a reader outlives the process in protected storage alone, however long the
   expect([...entries.keys()]).toEqual([]);
 });
 
-test('a sign-in that comes after a later one doesn’t take its place', async () => {
+describe('a sign-in that is answered late', () => {
   const release: Record<string, () => void> = {};
-  globalThis.fetch = jest.fn().mockImplementation(async (_, request: RequestInit) => {
-    const { email, idToken } = JSON.parse(String(request.body));
-    const uid = email ?? JSON.parse(atob(idToken.split('.')[1])).sub;
-    if (email) await new Promise<void>((done) => Object.assign(release, { [email]: done }));
-    const answer = { localId: uid, idToken: `e30.${btoa(JSON.stringify({ sub: uid, iat: 1, exp: 3601 }))}.` };
-    return { ok: true, json: async () => ({ ...answer, refreshToken: 'hush', expiresIn: '3600', users: [answer] }) };
+  const asking = (port: Awaited<ReturnType<typeof start>>, ...names: string[]) =>
+    names.map((name) => port.signInWithEmailAndPassword(name, 'a password'));
+  const later = (ms = 50) => new Promise((done) => setTimeout(done, ms));
+
+  beforeEach(() => {
+    globalThis.fetch = jest.fn().mockImplementation(async (_, request: RequestInit) => {
+      const { email, idToken } = JSON.parse(String(request.body));
+      const uid = email ?? JSON.parse(atob(idToken.split('.')[1])).sub;
+      if (email) await new Promise<void>((done) => Object.assign(release, { [email]: done }));
+      const answer = { localId: uid, idToken: `e30.${btoa(JSON.stringify({ sub: uid, iat: 1, exp: 3601 }))}.` };
+      return { ok: true, json: async () => ({ ...answer, refreshToken: 'hush', expiresIn: '3600', users: [answer] }) };
+    });
   });
-  const port = await start();
-  const [anna, ben] = ['anna', 'ben'].map((name) => port.signInWithEmailAndPassword(name, 'a password'));
-  await new Promise((sent) => setTimeout(sent, 50));
-  release.ben?.();
-  expect((await ben)?.user.uid).toBe('ben');
-  release.anna?.();
-  await expect(anna).rejects.toMatchObject({ code: 'auth/user-cancelled' });
-  expect(port.currentUser()?.uid).toBe('ben');
-  await port.signOut();
+
+  test('doesn’t take a later one’s place', async () => {
+    const port = await start();
+    const [anna, ben] = asking(port, 'anna', 'ben');
+    await later();
+    release.ben?.();
+    expect((await ben)?.user.uid).toBe('ben');
+    release.anna?.();
+    await expect(anna).rejects.toMatchObject({ code: 'auth/user-cancelled' });
+    expect(port.currentUser()?.uid).toBe('ben');
+    await port.signOut();
+  });
+
+  test('doesn’t come back after a sign-out, and one that was asked for since goes through', async () => {
+    const port = await start();
+    const [anna] = asking(port, 'anna');
+    await later();
+    await port.signOut();
+    const [ben] = asking(port, 'ben');
+    await later();
+    release.anna?.();
+    await expect(anna).rejects.toMatchObject({ code: 'auth/user-cancelled' });
+    expect(port.currentUser()).toBeNull();
+    release.ben?.();
+    expect((await ben)?.user.uid).toBe('ben');
+    expect(port.currentUser()?.uid).toBe('ben');
+    await port.signOut();
+  });
+
+  test('takes nobody’s place who is let in at the same moment', async () => {
+    const port = await start();
+    const [anna] = asking(port, 'anna');
+    await later();
+    await port.signOut();
+    const [ben] = asking(port, 'ben');
+    await later();
+    release.anna?.();
+    release.ben?.();
+    const refusal = expect(anna).rejects.toMatchObject({ code: 'auth/user-cancelled' });
+    await ben;
+    expect(port.currentUser()?.uid).toBe('ben');
+    await refusal;
+    expect(port.currentUser()?.uid).toBe('ben');
+    await port.signOut();
+  });
 });
 
 test('a lost connection is told in words, beside its code', async () => {
