@@ -33,6 +33,7 @@ export {
   CONNECTION_CHANGED,
   checkNetworkConnection,
   connectionChanged,
+  connectionReturns,
   isConnected,
   selectIsConnected,
 } from './network/slice';

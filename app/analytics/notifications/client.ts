@@ -19,6 +19,8 @@ export const PushNotificationClient = {
   logger,
   handlePushOpen,
   isInitialised: false,
+  /** Topics that the push service hasn't taken yet. */
+  missed: new Set<string>(),
 
   /** Registers the device, once in a process. */
   init({ projectNumber, appId, subscriptions }: Registration) {
@@ -39,10 +41,20 @@ export const PushNotificationClient = {
   /** A topic is a tag: 1 when the device follows it, 0 when not. Needs no registration. */
   updateSubscriptions(subscriptions: PushPreferences) {
     const tags = Object.entries(subscriptions).map(([id, isOn]) => [id, isOn === true ? 1 : 0]);
-    pushwoosh.setTags(Object.fromEntries(tags)).catch(logFailure);
+    const ids = Object.keys(subscriptions);
+    pushwoosh.setTags(Object.fromEntries(tags)).then(
+      () => {
+        for (const id of ids) this.missed.delete(id);
+      },
+      (error) => {
+        for (const id of ids) this.missed.add(id);
+        logFailure(error);
+      },
+    );
   },
 
   cleanup() {
+    this.missed.clear();
     for (const listener of listeners.splice(0)) listener.remove();
   },
 };

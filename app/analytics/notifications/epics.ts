@@ -1,5 +1,12 @@
-import { catchError, map, of, switchMap, take } from 'rxjs';
-import { ofType, READY_FOR_DISPLAY, redactError, selectAppReadyForDisplay, unhandledError } from '../../core';
+import { catchError, filter, ignoreElements, map, merge, of, switchMap, take, tap } from 'rxjs';
+import {
+  connectionReturns,
+  ofType,
+  READY_FOR_DISPLAY,
+  redactError,
+  selectAppReadyForDisplay,
+  unhandledError,
+} from '../../core';
 import { CONFIG_FETCH_FULFILLED, type ConfigDocument, ConfigSelectors } from '../../core/config';
 import type { Effect, RootState } from '../../core/types';
 import {
@@ -14,11 +21,16 @@ import { NotificationPermissionTypes } from './permission/actions';
 import { hasNotificationPermission } from './permission/slice';
 import { getPushPreferences, getUserPushSubscriptions } from './selectors';
 
+/** Every configured topic, and the reader's choices of others, such as the traffic's regions. */
+const allTopics = (state: RootState) => ({ ...getUserPushSubscriptions(state), ...getPushPreferences(state) });
+
 const initPushNotifications = (state: RootState, document: ConfigDocument) => {
   try {
     if (!hasNotificationPermission(state)) return PushNotificationClient.logger.log('NO push permission');
     const { pushwooshProjectNumber: projectNumber, pushwooshAppId: appId } = document.pushNotifications;
-    PushNotificationClient.init({ projectNumber, appId, subscriptions: getUserPushSubscriptions(state) });
+    // An earlier start may have ended before the push service had taken a choice.
+    const subscriptions = getUserPushSubscriptions(state) && allTopics(state);
+    PushNotificationClient.init({ projectNumber, appId, subscriptions });
   } catch (error) {
     console.error(redactError(error));
     console.warn(`invalid payload: ${document?.pushNotifications}`);
@@ -50,6 +62,14 @@ const setUserPushPreferencesEpic: Effect = (actions, state) =>
       PushNotificationClient.updateSubscriptions({ ...getUserPushSubscriptions(state.value), ...payload });
       return setUserPushPreferencesFulfilled(payload);
     }),
+    catchError(unhandledError),
+  );
+
+const sendMissedTopicsEpic: Effect = (actions, state) =>
+  merge(actions.pipe(ofType(CONFIG_FETCH_FULFILLED)), connectionReturns(state)).pipe(
+    filter(() => PushNotificationClient.missed.size > 0),
+    tap(() => PushNotificationClient.updateSubscriptions(allTopics(state.value))),
+    ignoreElements(),
     catchError(unhandledError),
   );
 
@@ -86,6 +106,7 @@ export const PushNotificationEpics = {
   loadPushNotificationEpic,
   onPermissionGranted,
   setUserPushPreferencesEpic,
+  sendMissedTopicsEpic,
   togglePushSubscriptionEpic,
   pushOpenedEpic,
 };

@@ -7,14 +7,14 @@ import { listen } from '../../../platform/push/listen';
 import type { PushEvent } from '../../../platform/push/types';
 import { network, restartApp, startApp, wait } from '../../../start/testing';
 import { ArticlesTypes } from '../../article';
-import type { SnackbarOptions } from '../../core';
+import { connectionChanged, type SnackbarOptions } from '../../core';
 import { ConfigActions, configGet } from '../../core/config';
 import { appReadyForDisplay } from '../../core/loading/actions';
 import { provideSnackbarHost } from '../../core/snackbar/snackbar';
 import { RouteActions, RouteNames } from '../../navigation';
 import { Analytics } from '../dispatcher/Analytics';
 import { type PushSettings, pushSettings } from '../pushSettings';
-import { PushNotificationTypes, pushOpened, setUserPushPreferences } from './actions';
+import { PushNotificationTypes, pushOpened, setUserPushPreferences, togglePushSubscription } from './actions';
 import { AlertsScreen } from './alerts/AlertsScreen';
 import { acceptProfileNotificationPermissionAction } from './permission/actions';
 
@@ -138,9 +138,52 @@ describe('topics', () => {
       expect.stringMatching(/push_notification_add.*"pushNotificationId":"life"/),
     ]);
 
+    network.answer(/\/tags$/, ({ body }) => ({ status: tags.push(body) && 204 }));
     (await restartApp({ config })).renderScreen(AlertsScreen);
+    await wait();
+    expect(tags.at(-1)).toEqual({ all: 1, sport: 0, life: 1, gauteng: 1 });
     expect(screen.getByLabelText('toggle Sport')).not.toBeChecked();
     expect(screen.getByLabelText('toggle Life')).toBeChecked();
+  });
+
+  test('what never arrived is sent again, as it is by then, until it has', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    let isDown = true;
+    network.answer(/\/tags$/, ({ body }) => (isDown ? 'no connection' : { status: tags.push(body) && 204 }));
+    const app = await startApp({ config: withTopics([{ id: 'sport', autoOptIn: true }, { id: 'life' }]) });
+    const check = async (isConnected: boolean) => {
+      app.dispatch(connectionChanged(isConnected));
+      await wait();
+    };
+    app.dispatch(setUserPushPreferences({ gauteng: true }));
+    app.dispatch(togglePushSubscription({ id: 'sport' }));
+    await wait();
+    await check(false);
+    await check(true);
+    expect(tags).toEqual([]);
+
+    isDown = false;
+    await check(true);
+    expect(tags).toEqual([]);
+    app.dispatch(ConfigActions.configFetchedFulfilled(configGet()));
+    await wait();
+    const everything = { sport: 0, life: 0, gauteng: 1 };
+    expect(tags).toEqual([everything]);
+
+    app.dispatch(ConfigActions.configFetchedFulfilled(configGet()));
+    await check(false);
+    await check(true);
+    expect(tags).toEqual([everything]);
+  });
+
+  test('a device whose first topics failed follows them when the connection is back', async () => {
+    network.answer(/\/tags$/, 'no connection');
+    const app = await startApp({ config: withTopics([{ id: 'sport', autoOptIn: true }]), online: false });
+    await wait();
+    network.answer(/\/tags$/, ({ body }) => ({ status: tags.push(body) && 204 }));
+    app.dispatch(connectionChanged(true));
+    await wait();
+    expect(tags).toEqual([{ sport: 1 }]);
   });
 });
 
