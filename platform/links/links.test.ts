@@ -10,7 +10,7 @@ jest.mock('expo-web-browser', () => ({
 }));
 jest.mock('tsx/cjs/api', () => ({ require: (path: string) => require(`../../${path}`) }));
 
-const configure = () => require('../../app.config')({ config: {} });
+const configure = () => require('../../app.config')({ config: { plugins: [] } });
 
 const goLive = () => {
   jest.replaceProperty(deployment.addresses, 'site', 'https://www.zentora.example');
@@ -24,7 +24,7 @@ afterEach(() => {
 });
 
 test("links of the deployment's own https sites open the app; the local services have none", () => {
-  expect(configure()).toEqual({});
+  expect(Object.keys(configure())).toEqual(['plugins']);
   goLive();
   const { android, ios } = configure();
   expect(ios.associatedDomains).toEqual(['applinks:www.zentora.example', 'applinks:mercora.example']);
