@@ -1,5 +1,6 @@
 import { type Answer, network, wait } from '../../start/testing';
 import { FAILED, node, startComments, storyOf, TOKEN, tokenOf } from '../../start/testing/comments';
+import { activateArticle } from '../article';
 import { signOut } from '../auth';
 import { UNHANDLED_ERROR } from '../core';
 import { ConfigActions } from '../core/config';
@@ -69,6 +70,14 @@ test('the articles of QA have stories of their own', async () => {
     { id: 'qa-a', after: 'more' },
   ]);
   jest.restoreAllMocks();
+});
+
+test('a card that points at another article has the comments of that one', async () => {
+  const app = await startComments();
+  const association = { associatedType: 'ArticleId', associatedId: 'a' } as const;
+  app.dispatch(activateArticle({ id: 'card', title: 'A card', articleType: 'MetaArticle', association }, true));
+  await wait();
+  expect(app.sent('getStory').map(({ variables }) => variables.id)).toEqual(['a']);
 });
 
 describe('the token', () => {

@@ -21,6 +21,7 @@ import { ArticleActionTypes } from '../../article';
 import { READER_CHANGED } from '../../auth/reader';
 import { ofType, READY_FOR_DISPLAY, redactError, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
+import { createArticleId } from '../../framework';
 import * as Actions from '../actions';
 import * as Types from '../actionTypes';
 import { CoralApi } from '../coral/CoralApi';
@@ -112,7 +113,11 @@ const respondToArticleLoadEpic: Effect = (actions) =>
     ofType(ArticleActionTypes.ACTIVATE_ARTICLE),
     filter(({ payload }) => payload.active),
     map(({ payload }) =>
-      Actions.requestComments({ id: String(payload.article.id ?? ''), clearExisting: true, type: 'story' }),
+      Actions.requestComments({
+        id: String(createArticleId(payload.article) ?? ''),
+        clearExisting: true,
+        type: 'story',
+      }),
     ),
     catchError(unhandledError),
   );

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { getActiveArticle } from '../../article';
+import { ArticlesSelectors, getActiveArticle } from '../../article';
 import { LegacyAuthSelectors, shareSubscriberArticle } from '../../auth';
 import { type RootState, useDispatch, useSelector } from '../../core';
+import { createArticleId, isMetaArticle } from '../../framework';
 import { ShareSubscriberArticleForm } from './ShareSubscriberArticleForm';
 
 /** True for one draw whenever this flag rises, also when it has fallen again before anything could be drawn. */
@@ -16,12 +17,19 @@ const useHasRisen = (flag: (state: RootState) => boolean) => {
   return hasRisen;
 };
 
+/** The article that is being read. A card that points at another article shows that one. */
+const getReadArticle = (state: RootState) => {
+  const article = getActiveArticle(state);
+  if (!article || !isMetaArticle(article)) return article;
+  return ArticlesSelectors.article(createArticleId(article), state) ?? article;
+};
+
 /** Gives the article that is being read to somebody, by mail. */
 export const ShareSubscriberArticleContainer = () => {
   const dispatch = useDispatch();
   return (
     <ShareSubscriberArticleForm
-      article={useSelector(getActiveArticle)}
+      article={useSelector(getReadArticle)}
       hasFailed={useHasRisen(LegacyAuthSelectors.hasFailedSharing)}
       hasSucceeded={useHasRisen(LegacyAuthSelectors.hasSucceededSharing)}
       numberOfShares={useSelector(LegacyAuthSelectors.numberOfShares) ?? Number.NaN}

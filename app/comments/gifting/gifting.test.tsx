@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type Answer, network, startApp, wait } from '../../../start/testing';
 import { Analytics } from '../../analytics';
-import { activateArticle } from '../../article';
+import { activateArticle, loadArticleComplete } from '../../article';
 import { navToGiftArticle } from '../../auth';
+import type { ArticleSummary } from '../../framework';
 import { giftArticle } from './actions';
 import { ShareSubscriberArticleContainer } from './ui';
 
@@ -24,11 +25,11 @@ const enter = (address: string) => {
   fireEvent.changeText(field(), address);
 };
 /** The form with three articles left, and the gifts that are sent from it. */
-const openForm = async () => {
+const openForm = async (opened: ArticleSummary = article) => {
   network.answer(ALLOWANCE, { data: { count: 2, limit: 5 } });
   const gifts = network.hold(GIVE);
   const app = await startApp({ reader: 'subscriber' });
-  app.dispatch(activateArticle(article, true));
+  app.dispatch(activateArticle(opened, true));
   navToGiftArticle();
   await wait();
   app.render(<ShareSubscriberArticleContainer />);
@@ -56,6 +57,22 @@ test.each<[Answer | 'silence', string, string, string]>([
   expect(app.snackbars).toEqual([snackbar]);
   expect(screen.getByText(left)).toBeTruthy();
   expect(field().props).toMatchObject({ value: address, editable: true });
+});
+
+test('from a card that points at another article, that article is given', async () => {
+  const association = { associatedType: 'ArticleId', associatedId: 'a' } as const;
+  const { app, gifts } = await openForm({
+    ...article,
+    id: 'card',
+    permatitle: 'in-case',
+    articleType: 'MetaArticle',
+    association,
+  });
+  app.dispatch(loadArticleComplete(article));
+  enter(FRIEND);
+  fireEvent.press(screen.getByText('Share this article'));
+  await wait();
+  expect(gifts[0]?.body).toMatchObject({ permatitle: 'a-story' });
 });
 
 test('a gift that arrives after its form was closed takes nothing from the form that is open by then', async () => {
