@@ -98,15 +98,17 @@ const forgetProcess = () => {
   PushNotificationClient.isInitialised = false;
 };
 
-// Each test has a new phone.
-beforeEach(async () => {
+/** Each test begins with one. A test of several takes the next itself. */
+export const takeNewPhone = async () => {
+  await end();
   resetNetwork();
   identity.reset();
   await KorvaneAuth.signOut();
   await AsyncStorage.clear();
   keychain.reset();
   editionFiles.reset();
-});
+};
+beforeEach(takeNewPhone);
 afterEach(async () => {
   await end();
   jest.useRealTimers();
