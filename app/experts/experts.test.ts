@@ -111,6 +111,16 @@ describe('an expert’s questions', () => {
     expect(slice(app).loadingQuestions).toBe(false);
   });
 
+  test('come beside those of the expert whose page lies beneath', async () => {
+    const held = network.hold(/question\/category/);
+    const app = await startApp();
+    for (const each of ['Ann', 'ben'])
+      app.dispatch(Actions.requestExpertQuestionsByCategory({ permatitle: each, category }));
+    await wait();
+    for (const request of held) await request.answer({ data: questions(1, 'acne') });
+    expect(Object.keys(slice(app).expertQuestionsByPermatitle)).toEqual(['Ann', 'ben']);
+  });
+
   test('are none when a filtered first page does not exist', async () => {
     const app = await startApp();
     app.dispatch(Actions.receiveExpertQuestions({ permatitle, questions: questions(2) }));

@@ -14,7 +14,7 @@ const eachOf = <Entry>(map: Record<string, Entry>, read: (entry: Entry) => Entry
 
 const toList = ({ questions, categoryPath, hasFetchedAll }: ExpertQuestionList) => ({
   ...(questions && { questions: toQuestions(questions) }),
-  ...(categoryPath && { categoryPath: asText(categoryPath) }),
+  ...(categoryPath !== undefined && { categoryPath: asText(categoryPath) }),
   hasFetchedAll: Boolean(hasFetchedAll),
 });
 

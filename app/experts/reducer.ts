@@ -10,6 +10,7 @@ export const atRest = {
   isLoading: false,
   searchIsLoading: false,
   loadingQuestions: false,
+  firstPageAwaitedList: [],
   firstPageFailedList: [],
   submitQuestionForm: { loading: false },
 } satisfies Partial<ExpertsState>;
@@ -91,6 +92,7 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
       return {
         ...state,
         loadingQuestions: state.loadingQuestions || type === Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE,
+        firstPageAwaitedList: [...without(state.firstPageAwaitedList, payload.permatitle), payload.permatitle],
         firstPageFailedList: without(state.firstPageFailedList, payload.permatitle),
       };
     case Types.REQUEST_EXPERT_QUESTIONS_BY_PERMATITLE_PAGING:
@@ -98,7 +100,12 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
     case Types.RECEIVE_EXPERT_QUESTIONS: {
       const { permatitle, categoryPath } = payload;
       const questions = reusing(entryOf(state.expertQuestionsByPermatitle, permatitle)?.questions, payload.questions);
-      return withList(state, permatitle, { questions, categoryPath, hasFetchedAll: false });
+      const firstPageAwaitedList = without(state.firstPageAwaitedList, permatitle);
+      return withList({ ...state, firstPageAwaitedList }, permatitle, {
+        questions,
+        categoryPath,
+        hasFetchedAll: false,
+      });
     }
     case Types.RECEIVE_EXPERT_QUESTIONS_PAGING: {
       const held = entryOf(state.expertQuestionsByPermatitle, payload.permatitle);
@@ -111,7 +118,11 @@ export const expertsReducer = (state = initialState, { type, payload }: KnownAct
     case Types.REQUEST_EXPERT_QUESTIONS_BY_CATEGORIES_PERMATITLE_FAILED:
       return { ...state, loadingQuestions: false };
     case Types.FIRST_PAGE_FAILED:
-      return { ...state, firstPageFailedList: [...state.firstPageFailedList, payload.permatitle] };
+      return {
+        ...state,
+        firstPageAwaitedList: without(state.firstPageAwaitedList, payload.permatitle),
+        firstPageFailedList: [...state.firstPageFailedList, payload.permatitle],
+      };
 
     case Types.RECEIVE_EXPERT_CATEGORIES: {
       const categoriesByPermatitle = { ...state.categoriesByPermatitle, [payload.permatitle]: payload.categories };

@@ -195,6 +195,37 @@ describe('an expert’s page', () => {
     expect([screen.getByText(/acne 1/), screen.queryByText('Please try again')]).toEqual([expect.anything(), null]);
   });
 
+  test('does not show all answers under a category without a path', async () => {
+    network.answer(/question\/expertpermatitle/, { data: questions(2) });
+    network.answer(/category\/Ann$/, { data: [category] });
+    network.answer(/category\/Ann\/questions/, { status: 500 });
+    const app = await startApp(filtering);
+    await open(app);
+    const selectedCategory = { ...category, path: '' };
+    act(() => void app.dispatch(Actions.setSelectedCategory({ selectedCategory })));
+    await wait(20);
+    expect([screen.queryByText(/rash/), screen.getByText('Filtered')]).toEqual([null, expect.anything()]);
+  });
+
+  test.each([
+    ['comes', { data: questions(10, 'acne') }],
+    ['fails', { status: 500 }],
+  ])('goes on past the end that was reached before a fresh first page %s', async (_, answer) => {
+    const filtered = network.hold(/category\/Ann\/questions/);
+    const app = await startApp(filtering);
+    app.dispatch(Actions.setSelectedCategory({ selectedCategory: category }));
+    (await open(app)).unmount();
+    await filtered[0]?.answer({ data: questions(10, 'acne') });
+    await open(app);
+    act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+    await wait(20);
+    await filtered[1]?.answer(answer);
+    await wait(20);
+    await filtered.at(-1)?.answer({ data: questions(3, 'late') });
+    expect(filtered.map(({ query }) => Number(query.pageNumber))).toEqual([1, 1, 2]);
+    expect(Selectors.getExpertQuestionsWithPermatitle(app.getState(), 'Ann')).toHaveLength(13);
+  });
+
   test('of a held expert loads the experts again only once it has opened', async () => {
     const app = await startApp();
     app.dispatch(Actions.loadExperts('zentora'));

@@ -36,10 +36,12 @@ export const getExpertQuestionsWithPermatitle = ({ experts }: RootState, permati
 /** Only if they were asked for under this filter, or under none. */
 export const getQuestionsUnder = ({ experts }: RootState, permatitle: string, category: QuestionCategory | null) => {
   const list = entryOf(experts.expertQuestionsByPermatitle, permatitle);
-  return (list?.categoryPath || '') === (category?.path || '') ? list?.questions : undefined;
+  return list?.categoryPath === (category ? (category.path ?? '') : undefined) ? list?.questions : undefined;
 };
 export const selectHasFetchedAllExpertQuestionsByPermatitle = ({ experts }: RootState, permatitle: string) =>
   entryOf(experts.expertQuestionsByPermatitle, permatitle)?.hasFetchedAll;
+export const isFirstPageAwaited = ({ experts }: RootState, permatitle: string) =>
+  experts.firstPageAwaitedList.includes(permatitle);
 export const hasFirstPageFailed = ({ experts }: RootState, permatitle: string) =>
   experts.firstPageFailedList.includes(permatitle);
 export const getExpertRecentQuestionsByPermatitle = ({ experts }: RootState, permatitle: string) =>

@@ -14,7 +14,7 @@ export interface ExpertSearchResults {
 
 export interface ExpertQuestionList {
   questions?: ExpertQuestionRecord[];
-  /** The path of the category that they were asked for. Without one they are from all. */
+  /** The path of the category that they were asked for, which may be empty. Without one they are from all. */
   categoryPath?: string;
   hasFetchedAll: boolean;
 }
@@ -41,6 +41,8 @@ export interface ExpertsState {
   loadingQuestions: boolean;
   /** One list for each expert, filtered or not. Under another filter it stays until the new one has come. */
   expertQuestionsByPermatitle: Record<string, ExpertQuestionList>;
+  /** The experts whose first page is on its way. */
+  firstPageAwaitedList: string[];
   /** The experts whose latest first page did not come. */
   firstPageFailedList: string[];
   recentQAByPermatitle: Record<string, ExpertQuestionList>;

@@ -1,4 +1,4 @@
-import { catchError, filter, from, map, type Observable, of, switchMap, takeUntil } from 'rxjs';
+import { catchError, filter, from, map, mergeMap, type Observable, of, switchMap, takeUntil } from 'rxjs';
 import { type Action, type Effect, isNotFound, ofType, unhandledError } from '../../core';
 import { ExpertsApi } from '../../framework';
 import { ExpertsActions, type InCategory, type OfExpert } from '../actions';
@@ -31,9 +31,10 @@ const firstPage =
   (actions) =>
     actions.pipe(
       ofType(trigger),
-      switchMap(({ payload }) => {
+      // Side by side: where one expert's page lies on another's, a new filter fills both lists.
+      mergeMap(({ payload }) => {
         const { permatitle } = payload;
-        const categoryPath = 'category' in payload ? payload.category.path : undefined;
+        const categoryPath = 'category' in payload ? (payload.category.path ?? '') : undefined;
         const received = (questions: ReturnType<typeof toQuestions>) =>
           ExpertsActions.receiveExpertQuestions({ questions, permatitle, categoryPath });
         return fetchPage(payload, 1).pipe(

@@ -7,6 +7,7 @@ import {
   getIsLoadingQuestions,
   getQuestionsUnder,
   hasFirstPageFailed,
+  isFirstPageAwaited,
   selectHasFetchedAllExpertQuestionsByPermatitle,
 } from '../selectors';
 
@@ -23,7 +24,7 @@ export const useQuestionList = (permatitle: string, active: boolean) => {
   const loadNextPage = () => {
     const state = getState();
     if (!questions?.length || selectHasFetchedAllExpertQuestionsByPermatitle(state, permatitle)) return;
-    isAtEnd.current = getIsLoadingQuestions(state);
+    isAtEnd.current = isFirstPageAwaited(state, permatitle) || getIsLoadingQuestions(state);
     if (isAtEnd.current) return;
     dispatch(
       category
@@ -31,14 +32,16 @@ export const useQuestionList = (permatitle: string, active: boolean) => {
         : ExpertsActions.requestExpertQuestionsByPermatitlePaging({ permatitle }),
     );
   };
+  const isAwaited = useSelector((state) => isFirstPageAwaited(state, permatitle));
   const heldCount = useRef(questions?.length);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: waits for a page to come. Where the page changes the length, the list reports its end again by itself.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: waits for a page to come, or for a first one to fail. Where the page changes the length, the list reports its end again by itself.
   useEffect(() => {
+    if (isAwaited) return;
     const isOwed = isAtEnd.current && heldCount.current === questions?.length;
     heldCount.current = questions?.length;
     isAtEnd.current = false;
     if (isOwed) loadNextPage();
-  }, [questions]);
+  }, [questions, isAwaited]);
 
   // An empty list has no filter control, so the category that emptied it goes when the reader leaves.
   const isDeadEnd = useRef(false);
