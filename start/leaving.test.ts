@@ -220,7 +220,8 @@ const startHold = () => {
       hold.waiting.push(resolve);
     });
   network.answer(/./, async ({ call, body, headers }) => {
-    const who = JSON.stringify(headers).includes(ANNA) ? 'annas' : 'bens';
+    // Only a subscriber has a token for the comments.
+    const who = headers.Authorization || JSON.stringify(headers).includes(ANNA) ? 'annas' : 'bens';
     const operation = call === COMMENTS && /\w+ (\w+)/.exec((body as { query: string }).query)?.[1];
     if (!(await grant(operation || call))) return { status: 500, data: { message: 'annas refusal' } };
     if (operation) return commentsFor(who, operation);

@@ -157,6 +157,18 @@ describe('the token', () => {
   });
 });
 
+test('the story that is open no longer tells what a reader who has left wrote and respected', async () => {
+  const own = { author: { id: 'id-anna', username: 'anna' }, viewerActionPresence: { reaction: true, flag: true } };
+  const app = await startComments(subscriber, { getStory: () => storyOf('a', [node('c1', own)]) });
+  const marks = () =>
+    app.getState().comments.comments.map((each) => [each.id, each.userIsAuthor, each.didRespect, each.didReport]);
+  await app.read('a');
+  expect(marks()).toEqual([['c1', true, true, true]]);
+  app.dispatch(post('on its way'));
+  app.dispatch(signOut());
+  expect(marks()).toEqual([['c1', false, false, false]]);
+});
+
 test('neither a late answer nor the reload after a write brings back the article before', async () => {
   const app = await startComments(subscriber, { getStory: ({ id }) => after(id === 'a' ? 300 : 0, storyOf(id)) });
   await app.read('a');
