@@ -6,7 +6,8 @@ import { AuthActionStatus, AuthSelectors } from '../framework/auth';
 import { EXPIRE_USER, SIGN_IN_SUCCESS, SIGN_OUT, SIGN_OUT_COMPLETE, USER_CHANGED } from './actionTypes';
 import { getUser } from './reader';
 
-// The moments at which a feature fetches what a reader has saved, and forgets it.
+// The moments at which features ask the services anew, since requests carry the right token by then. A reducer needn't
+// wait for them: see READER_CHANGED.
 
 /** The framework has signed out. An app that was offline, or ended right then, may still have its own reader. */
 export const isSignOutUnfinished = (state: RootState) =>
