@@ -35,6 +35,11 @@ export const startShop = async (start: Parameters<typeof startApp>[0] = { reader
     flow: () => app.getState().subscription,
     routes: () => app.payloadsOf('navigation/NAVIGATE').map(({ route }) => route),
     told: () => bars.map(({ text }) => text),
+    /** The snackbar that stands now, unless its time is over. */
+    bar: () => {
+      const last = bars.at(-1);
+      return last && putAway.includes(last) ? undefined : last;
+    },
     /** The snackbars that went without their button or another's coming. */
     putAway: () => putAway.map(({ text }) => text),
     /** Presses the button of the last snackbar, and gives its words. */

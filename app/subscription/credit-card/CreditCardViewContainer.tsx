@@ -13,7 +13,7 @@ import { useFlowStyle } from '../components/style';
 import { useDropdownItems } from '../components/useDropdownItems';
 import { ErrorDisplay, Failure, LoadingDisplay } from '../components/waiting';
 import { subscribeRetry } from '../flow/actions';
-import { hasJustPaid, mayRetry } from '../flow/selectors';
+import { hasJustPaid, isPaymentOpen, mayRetry } from '../flow/selectors';
 import type { RatePlan } from '../products/types';
 import { type CardCapture, creditCardPaymentFailed, loadZuoraSignature } from './actions';
 import type { CardOutcome } from './pageMessage';
@@ -33,8 +33,10 @@ const PaymentFailure = ({ payment }: { payment: CardPayment }) => {
 
 const PaymentArea = ({ onOutcome }: { onOutcome: (outcome: CardOutcome) => void }) => {
   const dispatch = useDispatch();
-  const isWaiting = useSelector((state) => isLoading(state) || hasJustPaid(state));
   const failedPayment = useSelector(getFailedPayment);
+  const isWaiting = useSelector(
+    (state) => isLoading(state) || hasJustPaid(state) || (isPaymentOpen(state) && !failedPayment),
+  );
   const email = useEmail();
   const data = useSelector(zuoraModel);
   const hasFailed = useSelector(failedToLoadZuoraSignature);

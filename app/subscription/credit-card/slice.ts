@@ -1,6 +1,7 @@
 import { READER_CHANGED } from '../../auth/reader';
 import type { KnownAction, RootState } from '../../core/types';
 import { SUBSCRIPTION_SUBSCRIBE_API_ERROR } from '../flow/actionTypes';
+import { isStopped } from '../flow/isStopped';
 import * as Types from './actions';
 
 export const STATE_KEY = 'creditCard';
@@ -17,6 +18,7 @@ interface CreditCardState {
 }
 
 const initialState: CreditCardState = { data: {}, isLoading: true, failedToLoadZuoraSignature: false };
+const withoutForm: CreditCardState = { data: {}, isLoading: false, failedToLoadZuoraSignature: true };
 
 export const zuoraReducer = (state = initialState, action: KnownAction): CreditCardState => {
   switch (action.type) {
@@ -27,7 +29,7 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
     case Types.LOAD_ZUORA_SIGNATURE_FAILED:
     // The next reader asks for a form of their own.
     case READER_CHANGED:
-      return { data: {}, isLoading: false, failedToLoadZuoraSignature: true };
+      return withoutForm;
     case Types.CREDIT_CARD_PAYMENT_SUCCESS:
       return { ...state, isLoading: true };
     case SUBSCRIPTION_SUBSCRIBE_API_ERROR: {
@@ -37,7 +39,8 @@ export const zuoraReducer = (state = initialState, action: KnownAction): CreditC
         : state;
     }
     default:
-      return state;
+      // The signature has served for the card that was stored.
+      return isStopped(action) && state.isLoading ? withoutForm : state;
   }
 };
 

@@ -3,7 +3,6 @@ import {
   concat,
   defaultIfEmpty,
   defer,
-  filter,
   ignoreElements,
   map,
   mergeMap,
@@ -13,7 +12,7 @@ import {
   tap,
 } from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
-import { getUser, isSubscribed, whileSameReader, withAuthTokenRefresh } from '../../auth';
+import { whileSameReader, withAuthTokenRefresh } from '../../auth';
 import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { type DebitOrderBody, type DebitOrderDetails, type Outcome, SubscriptionApi } from '../../framework';
@@ -21,11 +20,10 @@ import { translate } from '../../i18n';
 import { RouteActions } from '../../navigation';
 import { clearTask, startTask } from '../flow/actions';
 import { DEBIT_ORDER_PAYMENT_SELECTED } from '../flow/actionTypes';
-import { stopSecondPayment } from '../flow/existingSubscriber';
 import { failureOf, logSubscribeError } from '../flow/failures';
+import { payOnce, untilPaid } from '../flow/payOnce';
 import { runningSubscription } from '../flow/runningSubscription';
-import { hasJustPaid } from '../flow/selectors';
-import { keepAgreement } from '../flow/subscribeCall';
+import { agreementOf, keepAgreement } from '../flow/subscribeCall';
 import { changePaymentMethod } from '../my-subscription/changePayment';
 import { getPaywallId } from '../products/selectors';
 import * as Debit from './actions';
@@ -73,26 +71,31 @@ const submitDebitDetails: Effect = (actions, state) =>
   actions.pipe(
     ofType(Debit.CAPTURE_DEBIT_ORDER_INFORMATION),
     switchMap(({ payload }): ObservableInput<Action> => {
-      const stopped = stopSecondPayment(state.value);
-      if (stopped) return stopped;
+      // The account goes with its reader, and the form may still stand.
+      if (!payload.reference) return [Debit.captureDebitOrderInformationFailed()];
       const record = { ...payload, paywallId: getPaywallId(state.value) };
-      // The capture may take its time, and the reader may choose another plan meanwhile.
-      keepAgreement(record, state.value);
-      const text = translate('billing~Updating Debit Order details..');
-      showSnackbar({ text });
-      const outcome = of(record).pipe(
+      // All that follows may take its time, and the reader may choose another plan meanwhile.
+      keepAgreement(record, agreementOf(payload) ?? state.value);
+      const capture = () => {
+        const text = translate('billing~Updating Debit Order details..');
+        showSnackbar({ text });
+        const outcome = defer(() => SubscriptionApi.debitOrderCapture(record)).pipe(
+          // One reader's bank details start no subscription of the next, nor of one who has paid by card meanwhile.
+          whileSameReader(state),
+          untilPaid(state),
+          map((answer) => [onCaptured(answer, record)]),
+          catchError((error) => of([Debit.captureDebitOrderInformationFailed(failureOf(error))])),
+          defaultIfEmpty([]),
+          mergeMap((told) => [clearTask(), ...told]),
+        );
+        return concat(of(startTask(text)), outcome);
+      };
+      return of(record).pipe(
         // The form may have stood open for longer than a token lives.
         withAuthTokenRefresh(actions, state),
-        mergeMap((details) => SubscriptionApi.debitOrderCapture(details)),
-        // One reader's bank details start no subscription of the next, nor of one who has paid by card meanwhile.
         whileSameReader(state),
-        filter(() => !hasJustPaid(state.value) && !isSubscribed(getUser(state.value))),
-        map((answer) => [onCaptured(answer, record)]),
-        catchError((error) => of([Debit.captureDebitOrderInformationFailed(failureOf(error))])),
-        defaultIfEmpty([]),
-        mergeMap((told) => [clearTask(), ...told]),
+        mergeMap(() => payOnce(state, capture)),
       );
-      return concat(of(startTask(text)), outcome);
     }),
     catchError(unhandledError),
   );

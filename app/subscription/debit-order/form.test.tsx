@@ -115,5 +115,8 @@ test("the next reader finds nothing of the last one's bank", async () => {
   for (const label of ['Bank Name', 'Account Type Savings', 'Billing Day: 1st'])
     expect(screen.getByLabelText(label)).toBeTruthy();
   fillIn(shop);
-  expect(await agree()).toMatchObject([{ accountType: 'savings', billingCycleDay: 1 }]);
+  // Nor their account with us. The payment screen, to which the sign-in leads back, fetches Ben's own.
+  expect(await agree()).toEqual([]);
+  act(() => void shop.dispatch(updateSubscription({ accountNumber: 'B1' })));
+  expect(await agree()).toMatchObject([{ reference: 'B1', accountType: 'savings', billingCycleDay: 1 }]);
 });

@@ -1,6 +1,7 @@
 import { READER_CHANGED } from '../../auth/reader';
 import type { KnownAction, RootState } from '../../core/types';
-import { SUBSCRIPTION_SUBSCRIBE_API_ERROR, UPDATE_SUBSCRIPTION_FLOW_STATE } from '../flow/actionTypes';
+import { SUBSCRIPTION_SUBSCRIBE_API_ERROR } from '../flow/actionTypes';
+import { isStopped } from '../flow/isStopped';
 import * as Types from './actions';
 
 export const STATE_KEY = 'debitOrder';
@@ -44,15 +45,11 @@ export const debitOrderReducer = (state = initialState, action: KnownAction): De
       return { ...state, isSubmitting: false, failedToSubmitDetails: true, error: action.payload.message };
     case SUBSCRIPTION_SUBSCRIBE_API_ERROR:
     case Types.EDIT_DEBIT_ORDER_FAILED:
-    case READER_CHANGED:
       return { ...state, isSubmitting: false };
-    case UPDATE_SUBSCRIPTION_FLOW_STATE: {
-      // A call that couldn't be sent leaves nothing but its words in the status line.
-      const { task } = action.payload;
-      return task?.statusText && !task.working ? { ...state, isSubmitting: false } : state;
-    }
+    case READER_CHANGED:
+      return { ...state, isSubmitting: false, failedToSubmitDetails: false, error: undefined };
     default:
-      return state;
+      return isStopped(action) ? { ...state, isSubmitting: false } : state;
   }
 };
 

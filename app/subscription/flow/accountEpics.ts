@@ -45,9 +45,10 @@ import { RouteActions, RouteNames } from '../../navigation';
 import { getPaywallId } from '../products/selectors';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
-import { stopSecondPayment, stopSubscriber } from './existingSubscriber';
+import { stopSubscriber } from './existingSubscriber';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
-import { getSubscriptionFlowState, getSubscriptionFlowStep, hasJustPaid } from './selectors';
+import { payOnce } from './payOnce';
+import { getSubscriptionFlowState, getSubscriptionFlowStep, isPaymentOpen } from './selectors';
 
 /** The provider's sheet has left before the next screen comes. */
 const AFTER_PROVIDER = 1000;
@@ -201,22 +202,24 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
     debugEvent('PAYMENT_METHOD_SELECTED'),
     withAuthTokenRefresh(actions, state),
     switchMap((choice) => {
-      const stopped = stopSecondPayment(state.value);
-      if (stopped) return stopped;
-      const text = translate('billing~Loading payment method');
-      showSnackbar({ text });
-      return concat(
-        of(Flow.startTask(text)),
-        defer(() => SubscriptionApi.accountCreate(getPaywallId(state.value))).pipe(
-          debugEvent('SUBSCRIBE_API_CREATE_ACCOUNT'),
-          // A late answer opens no form for another plan, for the next reader, or for one who has paid meanwhile.
-          whileSameReader(state),
-          takeUntil(actions.pipe(ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE))),
-          filter(() => !hasJustPaid(state.value)),
-          mergeMap((account) => onAccount(account, choice)),
-          defaultIfEmpty(Flow.clearTask()),
-        ),
-      );
+      const createAccount = () => {
+        const text = translate('billing~Loading payment method');
+        showSnackbar({ text });
+        return concat(
+          of(Flow.startTask(text)),
+          defer(() => SubscriptionApi.accountCreate(getPaywallId(state.value))).pipe(
+            debugEvent('SUBSCRIBE_API_CREATE_ACCOUNT'),
+            // A late answer opens no form for the next reader, or for one whose other payment may have been booked.
+            whileSameReader(state),
+            filter(() => !isPaymentOpen(state.value)),
+            mergeMap((account) => onAccount(account, choice)),
+            defaultIfEmpty(Flow.clearTask()),
+          ),
+        );
+      };
+      // Nor for another plan or offer.
+      const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
+      return payOnce(state, createAccount).pipe(takeUntil(actions.pipe(otherPurchase)));
     }),
     catchError(subscriptionUnhandledError),
   );

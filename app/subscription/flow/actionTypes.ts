@@ -19,6 +19,7 @@ export const SUBSCRIPTION_SUBSCRIBE_API_SUCCESS = 'subscription/SUBSCRIPTION_SUB
 export const SUBSCRIPTION_SUBSCRIBE_API_ERROR = 'subscription/SUBSCRIPTION_SUBSCRIBE_API_ERROR' as const;
 export const SUBSCRIPTION_SUBSCRIBE_API_ERROR_NOTIFIED =
   'subscription/SUBSCRIPTION_SUBSCRIBE_API_ERROR_NOTIFIED' as const;
+export const PAYMENT_LEFT_OPEN = 'subscription/PAYMENT_LEFT_OPEN' as const;
 export const RENEW_CLAIMS = 'subscription/RENEW_CLAIMS' as const;
 export const RENEW_CLAIMS_FAILED = 'subscription/RENEW_CLAIMS_FAILED' as const;
 export const API_SUBSCRIPTION_RETRY = 'subscription/API_SUBSCRIPTION_RETRY' as const;

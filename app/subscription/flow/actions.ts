@@ -4,6 +4,7 @@ import type { Account, CancellationReason, PaymentMethod } from '../../framework
 import type { creditCardPaymentSuccess } from '../credit-card/actions';
 import type { captureDebitOrderInformationSuccess } from '../debit-order/actions';
 import * as Types from './actionTypes';
+import type { OpenOutcome } from './renewal';
 import type { PromotionValidation, SubscriptionFlowState } from './types';
 
 /** Opens the plans. `target` is what the reader was after. */
@@ -53,7 +54,9 @@ export const debitOrderSelected = plain(Types.DEBIT_ORDER_PAYMENT_SELECTED);
 export type Payment = ReturnType<typeof creditCardPaymentSuccess | typeof captureDebitOrderInformationSuccess>;
 
 export const subscribeApiSuccess = carrying(Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS)<{ subscriptionNumber: string }>;
-/** Asks again for the token that says that the payer subscribes. */
+/** The payment may have been booked. */
+export const paymentLeftOpen = carrying(Types.PAYMENT_LEFT_OPEN)<{ payer: string; outcome: OpenOutcome }>;
+/** Asks again for the token that says whether the payer subscribes. */
 export const renewClaims = plain(Types.RENEW_CLAIMS);
 export const renewClaimsFailed = plain(Types.RENEW_CLAIMS_FAILED);
 export const subscribeApiError = carrying(Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR)<{

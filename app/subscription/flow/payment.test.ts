@@ -5,6 +5,7 @@ import {
   AuthUserType,
   expireUser,
   getUser,
+  hideAuth,
   signInWithEmail,
   signOut,
   UserTypeClaims,
@@ -117,6 +118,7 @@ test.each([
       type: ProfileActionTypes.REQUEST_PROFILE_DATA_SUCCESS,
       payload: { profile: { phonenumber: number } },
     });
+    Object.assign(identity.provider.currentUser() ?? {}, { emailVerified: isVerified });
     shop.dispatch(updateEmailVerifiedState({ isVerified }));
     network.answer(SUBSCRIBE, accepted);
     becomeSubscriber();
@@ -145,7 +147,8 @@ test('a reader who has left the flow keeps the page that they read', async () =>
 
 test.each([
   ['is dropped when that was accepted', accepted, 1],
-  ['is sent when that has failed', { status: 500 }, 2],
+  ['is sent when that was refused', { data: { success: false } }, 2],
+  ['waits on when its answer was lost', { status: 500 }, 1],
 ])('a payment that waits behind a call %s', async (_, answer, calls) => {
   const shop = await atPayment();
   const held = network.hold(SUBSCRIBE);
@@ -211,12 +214,75 @@ test('a payment that was booked although its answer was lost is not made in anot
   shop.dispatch(debitOrder());
   shop.dispatch(card('card-2'));
   await wait();
+  shop.dispatch(hideAuth());
+  expect(await shop.pressBar()).toBe('Retry');
   expect([network.calls(/createorgetaccount/), network.calls(CAPTURE), sent(SUBSCRIBE).length]).toEqual([[], [], 1]);
+  expect(shop.payloadsOf('auth/SHOW_AUTH')).toHaveLength(4);
   expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
-  network.answer(SUBSCRIBE, accepted);
+});
+
+test.each([true, false])(
+  '"Agree and pay" right after a lost answer waits for the token: had it been booked: %s',
+  async (isBooked) => {
+    const shop = await atPayment('DebitOrder');
+    network.answer(SUBSCRIBE, 'no connection');
+    await wait(1000);
+    shop.dispatch(debitOrder());
+    await wait();
+    if (isBooked) becomeSubscriber();
+    network.answer(SUBSCRIBE, accepted);
+    shop.dispatch(debitOrder());
+    await wait();
+    expect([network.calls(CAPTURE).length, sent(SUBSCRIBE).length]).toEqual([1, 1]);
+    await wait(5000);
+    expect([network.calls(CAPTURE).length, sent(SUBSCRIBE).length]).toEqual(isBooked ? [1, 1] : [2, 2]);
+    expect(shop.getState().auth.navigation.mode).toBe(isBooked ? 'EXISTING_SUBSCRIBER' : undefined);
+    if (isBooked) expect(shop.getState().debitOrder.isSubmitting).toBe(false);
+  },
+);
+
+test('a payment without its claims can only be repeated, also when its payer was away', async () => {
+  const shop = await atPayment();
+  network.answer(SUBSCRIBE, {
+    data: { success: false, message: 'WARN_CLAIMS_UPDATE_FAILED', subscriptionNumber: 'S1' },
+  });
+  shop.dispatch(card());
+  await wait(10_000);
+  const payAnew = async () => {
+    shop.dispatch(card('card-2'));
+    shop.dispatch(debitOrder());
+    await wait(5000);
+    return [sent(SUBSCRIBE).length, network.calls(CAPTURE).length];
+  };
   await shop.pressBar();
+  expect(await payAnew()).toEqual([2, 0]);
+  shop.dispatch(signOut());
   await wait(2000);
-  expect(shop.told()).toContain(PAID);
+  await shop.signIn('registered', 'ben@readers.test');
+  shop.dispatch(card('bens-card'));
+  await wait();
+  expect(sent(SUBSCRIBE)).toHaveLength(3);
+  shop.dispatch(signOut());
+  await wait(2000);
+  await shop.signIn();
+  expect(await payAnew()).toEqual([3, 0]);
+  becomeSubscriber();
+  await wait(10_000);
+  expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
+});
+
+test('a call that never answers holds up nobody else', async () => {
+  const shop = await atPayment();
+  const held = network.hold(SUBSCRIBE);
+  shop.dispatch(card());
+  await wait();
+  shop.dispatch(signOut());
+  await wait(2000);
+  await shop.signIn('registered', 'ben@readers.test');
+  expect(shop.flow().task?.working).toBe(false);
+  shop.dispatch(card('bens-card'));
+  await wait();
+  expect(held).toHaveLength(2);
 });
 
 test('who has become a subscriber by the token that the payment waited for pays nothing', async () => {
@@ -381,10 +447,17 @@ describe('while the new claims of a reader who has paid are missing', () => {
     expect(shop.flow().renewal).toBeUndefined();
   });
 
-  test('a doubtful "not eligible" bars nothing', async () => {
-    const shop = await payInVain({ data: { success: false, reasons: [{ fieldName: 'promotionUserNotEligible' }] } });
-    expect(await payAgain(shop)).toEqual([2, 1, 1]);
-  });
+  test.each([true, false])(
+    'after a doubtful "not eligible" the next payment waits for the token: a subscriber then: %s',
+    async (isSubscriber) => {
+      const shop = await payInVain({ data: { success: false, reasons: [{ fieldName: 'promotionUserNotEligible' }] } });
+      if (!isSubscriber) identity.giveClaims(ANNA, UserTypeClaims[AuthUserType.Registered]);
+      expect(await payAgain(shop)).toEqual([1, 0, 0]);
+      identity.tokens.next = undefined;
+      await wait(10_000);
+      expect(sent(SUBSCRIBE).length > 1).toBe(!isSubscriber);
+    },
+  );
 });
 
 test.each([true, false])(

@@ -2,7 +2,6 @@
 import {
   catchError,
   concat,
-  concatMap,
   defer,
   delay,
   EMPTY,
@@ -18,31 +17,39 @@ import {
   tap,
 } from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
-import { getUser, isSubscribed, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
-import { Duration, dispatch, getState, ofType, sendEmail, showSnackbar } from '../../core';
+import { getUser, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
+import { Duration, dispatch, getState, isOfType, ofType, sendEmail, showSnackbar } from '../../core';
 import { ConfigSelectors, PlatformConstants } from '../../core/config';
 import type { Action, ActionOf, Effect, RootState } from '../../core/types';
-import { ApiError } from '../../framework';
+import { ApiError, DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { translate } from '../../i18n';
 import { CREDIT_CARD_PAYMENT_SUCCESS, loadZuoraSignature } from '../credit-card/actions';
 import { CAPTURE_DEBIT_ORDER_INFORMATION, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS } from '../debit-order/actions';
 import type { Payment } from './actions';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
-import { stopSubscriber } from './existingSubscriber';
 import { failureOf, logSubscribeError, subscriptionUnhandledError } from './failures';
-import { getSubscriptionFlowState, hasJustPaid, mayRetry } from './selectors';
-import { getSubscribePayload, keepAgreement, RefusedPayment, sendSubscribePayload } from './subscribeCall';
+import { payOnce } from './payOnce';
+import type { OpenOutcome } from './renewal';
+import { getSubscriptionFlowState, isPaymentOpen, mayRetry } from './selectors';
+import { agreementOf, getSubscribePayload, keepAgreement, openAfter, sendSubscribePayload } from './subscribeCall';
 
 const BETWEEN_SNACKBARS = 1000;
+
+const isUnclaimed = (action: Action) =>
+  isOfType(Types.PAYMENT_LEFT_OPEN)(action) && action.payload.outcome === 'unclaimed';
 
 const payments = [CREDIT_CARD_PAYMENT_SUCCESS, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS] as const;
 
 const otherWays = [Types.PAYMENT_METHOD_SELECTED, CAPTURE_DEBIT_ORDER_INFORMATION] as const;
 
-const isOwn = ({ payload }: Payment, state: RootState) => {
-  const payer = getUser(keepAgreement(payload, state));
-  return payer !== null && payer.uid === getUser(state)?.uid;
+const payerOf = ({ payload }: Payment) => {
+  const agreement = agreementOf(payload);
+  return agreement && getUser(agreement)?.uid;
+};
+const isOwn = (payment: Payment, state: RootState) => {
+  const payer = payerOf(payment);
+  return payer !== undefined && payer === getUser(state)?.uid;
 };
 
 const successfulSubscriptionOutput = (subscriptionNumber: string): Action[] => [
@@ -55,79 +62,89 @@ const retryError = () => {
   showSnackbar({ text: translate('subscriptionFlow~An Error Occurred, Retrying...') });
 };
 
-const subscribeError = (payment: Payment, cause: unknown): Action[] => {
+type LeaveOpen = (outcome: OpenOutcome) => Action;
+
+const subscribeError = (payment: Payment, cause: unknown, leaveOpen: LeaveOpen, state: RootState): Action[] => {
   const error = failureOf(cause);
   console.error('The subscription failed', error);
-  // Another card may be tried only when this one wasn't charged. Each form needs a new signature.
-  const mayTryAnotherCard = payment.type === CREDIT_CARD_PAYMENT_SUCCESS && cause instanceof RefusedPayment;
+  const open = openAfter(cause);
+  // Another card may be tried only when none was charged. Each form needs a new signature.
+  const mayTryAnotherCard = payment.type === CREDIT_CARD_PAYMENT_SUCCESS && !open && !isPaymentOpen(state);
   return [
+    ...(open ? [leaveOpen(open)] : []),
     Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload }),
     Flow.clearTask(),
     ...(mayTryAnotherCard ? [loadZuoraSignature()] : []),
-    // The payment may have been booked all the same, or before on another phone: the new token's claims tell.
+    // They may have paid on another phone.
     refreshAuthToken(),
   ];
 };
 
-const onFailure = (payment: Payment, error: unknown) => {
-  logDebug('IAP_SUBSCRIBE_CALL_ERROR');
-  const failure = defer(() => subscribeError(payment, error));
-  if (!(error instanceof ApiError && error.retry)) return failure;
+/** Gives the failure's actions once the reader has had time to read that something went wrong. */
+const afterRetryError = (error: unknown): Observable<unknown> => {
+  if (!(error instanceof ApiError && error.retry)) return of(error);
   retryError();
-  return of(error).pipe(
-    delay(BETWEEN_SNACKBARS),
-    mergeMap(() => failure),
-  );
+  return of(error).pipe(delay(BETWEEN_SNACKBARS));
 };
 
 const subscribeAccountApiEpic: Effect = (actions, state) => {
-  /** The payers of the calls that were accepted, in their order. */
-  const accepted: (string | undefined)[] = [];
-  /** What has been sent before, and may have been booked. */
-  const sent = new WeakSet<Payment['payload']>();
+  /** The payers whose calls are running: each makes one payment at a time, and holds up nobody else. */
+  const calling = new Set<string | undefined>();
+  /** The payment that was left open last. Only this one may be sent again before a token has told what became of it. */
+  let leftOpen: Payment['payload'] | undefined;
 
   const call = (payment: Payment, agreement: RootState) => {
+    const payer = payerOf(payment) ?? '';
     const payload = getSubscribePayload(payment, agreement);
-    sent.add(payment.payload);
     const text = translate('subscriptionFlow~Completing your subscription');
     showSnackbar({ text });
+    calling.add(payer);
+    const leaveOpen: LeaveOpen = (outcome) => {
+      leftOpen = payment.payload;
+      return Flow.paymentLeftOpen({ payer, outcome });
+    };
     const outcome = from(sendSubscribePayload(payload)).pipe(
       debugEvent('IAP_SUBSCRIBE_CALL_RESPONSE'),
-      tap(() => accepted.push(getUser(agreement)?.uid)),
-      mergeMap(successfulSubscriptionOutput),
-      catchError((error) => onFailure(payment, error)),
-      filter(() => isOwn(payment, state.value)),
+      mergeMap((subscriptionNumber) => [
+        leaveOpen(subscriptionNumber === DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE ? 'notEligible' : 'accepted'),
+        ...successfulSubscriptionOutput(subscriptionNumber),
+      ]),
+      catchError((error) => {
+        logDebug('IAP_SUBSCRIBE_CALL_ERROR');
+        return afterRetryError(error).pipe(mergeMap(() => subscribeError(payment, error, leaveOpen, state.value)));
+      }),
     );
+    const end = defer(() => {
+      calling.delete(payer);
+      return of(Flow.clearTask());
+    });
     logDebug('IAP_SUBSCRIBE_CALL_PENDING');
-    return concat(of(Flow.startTask(text)), outcome, of(Flow.clearTask()));
+    return concat(of(Flow.startTask(text)), outcome, end).pipe(
+      // The next reader hears nothing of it. But a payment without its claims can't be told from the payer's next token.
+      filter((action) => isOwn(payment, state.value) || isUnclaimed(action)),
+    );
   };
 
   return actions.pipe(
     ofType(...payments),
-    tap(({ type }) =>
+    tap(({ type, payload }) => {
       logDebug(
         type === CREDIT_CARD_PAYMENT_SUCCESS
           ? 'CREDIT_CARD_PAYMENT_SUCCESS'
           : 'CAPTURE_DEBIT_ORDER_INFORMATION_SUCCESS',
-      ),
-    ),
-    filter((payment) => isOwn(payment, state.value)),
-    map((payment) => ({
-      payment,
-      agreement: keepAgreement(payment.payload, state.value),
-      acceptedBefore: accepted.length,
-    })),
-    withAuthTokenRefresh(actions, state),
-    concatMap(({ payment, agreement, acceptedBefore }): Observable<Action> => {
-      if (hasJustPaid(state.value)) return of(Flow.renewClaims());
-      const hasPaidMeanwhile = accepted.includes(getUser(agreement)?.uid, acceptedBefore);
-      if (hasPaidMeanwhile || !isOwn(payment, state.value)) return EMPTY;
-      // The card form was opened before the claims came. A "Retry" goes on.
-      if (isSubscribed(getUser(state.value)) && !sent.has(payment.payload))
-        return of(...stopSubscriber(translate('subscriptionFlow~Already subscribed')), loadZuoraSignature());
-      return call(payment, agreement);
+      );
+      keepAgreement(payload, state.value);
     }),
-    catchError(subscriptionUnhandledError),
+    filter((payment) => isOwn(payment, state.value)),
+    withAuthTokenRefresh(actions, state),
+    filter((payment) => isOwn(payment, state.value)),
+    mergeMap((payment) => {
+      const mustWait = (now: RootState) =>
+        calling.has(payerOf(payment)) || (isPaymentOpen(now) && leftOpen !== payment.payload);
+      return payOnce(state, () => call(payment, agreementOf(payment.payload) ?? state.value), mustWait).pipe(
+        catchError((error) => subscriptionUnhandledError(error, EMPTY)),
+      );
+    }),
   );
 };
 

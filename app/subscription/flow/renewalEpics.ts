@@ -1,33 +1,34 @@
-// After an accepted payment the reader's next token is waited for. When it doesn't come, it is asked for again.
-import { concat, filter, map, switchMap, take, takeUntil, timer } from 'rxjs';
+// While a payment is open, the reader's next token is waited for. When it doesn't come, it is asked for again.
+import { concat, distinctUntilChanged, filter, map, skip, switchMap, take, takeUntil, timer } from 'rxjs';
 import { refreshAuthToken } from '../../auth';
-import { CONNECTION_CHANGED, ofType } from '../../core';
-import type { Effect, RootState } from '../../core/types';
+import { ofType, selectIsConnected } from '../../core';
+import type { Effect } from '../../core/types';
 import { renewClaims, renewClaimsFailed } from './actions';
-import { RENEW_CLAIMS, SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
-import { getSubscriptionFlowState } from './selectors';
+import { PAYMENT_LEFT_OPEN, RENEW_CLAIMS } from './actionTypes';
+import { isPaymentOpen } from './selectors';
 
 const PATIENCE = 4000;
 const TRIES = 3;
 
-const isAwaited = (state: RootState) => getSubscriptionFlowState(state).renewal !== undefined;
-
 const renewClaimsEpic: Effect = (actions, state) =>
   actions.pipe(
-    ofType(SUBSCRIPTION_SUBSCRIBE_API_SUCCESS, RENEW_CLAIMS),
+    ofType(PAYMENT_LEFT_OPEN, RENEW_CLAIMS),
     switchMap(({ type }) =>
       concat(
-        // The accepted call has already asked for a token.
+        // The call that left it open has already asked for a token.
         timer(type === RENEW_CLAIMS ? 0 : PATIENCE, PATIENCE).pipe(take(TRIES), map(refreshAuthToken)),
         timer(PATIENCE).pipe(map(renewClaimsFailed)),
-      ).pipe(takeUntil(state.pipe(filter((later) => !isAwaited(later))))),
+      ).pipe(takeUntil(state.pipe(filter((later) => !isPaymentOpen(later))))),
     ),
   );
 
-const renewClaimsOnReconnectEpic: Effect = (actions, state) =>
-  actions.pipe(
-    ofType(CONNECTION_CHANGED),
-    filter(({ payload }) => payload && isAwaited(state.value)),
+/** The connection is checked every now and then. Only its return brings something new. */
+const renewClaimsOnReconnectEpic: Effect = (_actions, state) =>
+  state.pipe(
+    map(selectIsConnected),
+    distinctUntilChanged(),
+    skip(1),
+    filter((isConnected) => isConnected && isPaymentOpen(state.value)),
     map(renewClaims),
   );
 

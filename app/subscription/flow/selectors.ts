@@ -1,3 +1,4 @@
+import { getUser } from '../../auth/reader';
 import type { RootState } from '../../core/types';
 import type { CancellationReason } from '../../framework';
 import { VALIDATE_PROMOTION_FAILED } from './actionTypes';
@@ -9,9 +10,13 @@ export const getSubscriptionFlowOrigin = (state: RootState) => state.subscriptio
 export const isFlowWorking = (state: RootState) => state.subscription.task?.working ?? false;
 export const showSuccessfulSubscribe = (state: RootState) => state.subscription.showSuccessfulSubscribe;
 
-/** From an accepted payment until the payer's next token. */
-export const hasJustPaid = (state: RootState) => state.subscription.renewal?.hasPaid ?? false;
-export const hasRenewalFailed = (state: RootState) => state.subscription.renewal?.hasFailed ?? false;
+const getRenewal = (state: RootState) => state.subscription.renewal?.[getUser(state)?.uid ?? ''];
+
+/** A payment of the reader may have been booked, and no token has told yet. */
+export const isPaymentOpen = (state: RootState) => getRenewal(state) !== undefined;
+/** From an accepted payment until claims that say "subscribed". */
+export const hasJustPaid = (state: RootState) => getRenewal(state)?.outcome === 'accepted';
+export const hasRenewalFailed = (state: RootState) => getRenewal(state)?.hasFailed ?? false;
 
 export const getNumberOfRetries = (state: RootState, actionType: string) =>
   state.subscription.apiError.numberOfRetries[actionType] ?? 0;

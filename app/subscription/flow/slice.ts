@@ -1,8 +1,8 @@
-import { isSubscribed, SIGN_OUT, USER_CHANGED } from '../../auth';
+import { READER_CHANGED } from '../../auth/reader';
 import type { KnownAction } from '../../core/types';
-import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { route } from '../../navigation';
 import * as Types from './actionTypes';
+import { renewalReducer } from './renewal';
 import {
   type FlowPromotion,
   MAX_SUBSCRIBE_RETRY,
@@ -68,29 +68,20 @@ const promotionReducer = (state = noPromotion, action: KnownAction): FlowPromoti
   }
 };
 
-export const subscriptionFlowReducer = (state = initialState, action: KnownAction): SubscriptionFlowState => {
+/** The plan and the offer stay for whoever comes next. Whether the offer is for them is asked anew. */
+const withoutReader = (state: SubscriptionFlowState): SubscriptionFlowState => {
+  const { productId, ratePlanId, promotion = noPromotion, step, target, origin, cancelReasons } = state;
+  const offer = { ...promotion, eligible: unchecked, errors: {} };
+  return { ...initialState, productId, ratePlanId, promotion: offer, step, target, origin, cancelReasons };
+};
+
+const flowReducer = (state: SubscriptionFlowState, action: KnownAction): SubscriptionFlowState => {
   switch (action.type) {
     case Types.UPDATE_SUBSCRIPTION_FLOW_STATE:
-      return { ...state, ...action.payload };
     case Types.PAYMENT_METHOD_SELECTED:
-      return { ...state, ...action.payload, renewal: state.renewal?.hasPaid ? state.renewal : undefined };
-    case Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS: {
-      const hasPaid = action.payload.subscriptionNumber !== DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE;
-      return { ...state, renewal: { hasPaid, hasFailed: false } };
-    }
-    case Types.RENEW_CLAIMS:
-    case Types.RENEW_CLAIMS_FAILED: {
-      const hasFailed = action.type === Types.RENEW_CLAIMS_FAILED;
-      return state.renewal ? { ...state, renewal: { ...state.renewal, hasFailed } } : state;
-    }
-    case USER_CHANGED: {
-      // A renewal that began before the payment was accepted brings the old claims.
-      const areStillMissing = state.renewal?.hasPaid && action.payload && !isSubscribed(action.payload);
-      return state.renewal && !areStillMissing ? { ...state, renewal: undefined } : state;
-    }
-    // The next reader may be there before anybody reports that this one has left.
-    case SIGN_OUT:
-      return { ...state, renewal: undefined };
+      return { ...state, ...action.payload };
+    case READER_CHANGED:
+      return withoutReader(state);
     case Types.API_ERROR_INCREMENT_RETRIES: {
       // Only the way to pay that was tried last keeps its count.
       const numberOfRetries = { [action.payload]: (state.apiError.numberOfRetries[action.payload] ?? 0) + 1 };
@@ -111,4 +102,10 @@ export const subscriptionFlowReducer = (state = initialState, action: KnownActio
       return promotion ? { ...state, promotion } : state;
     }
   }
+};
+
+export const subscriptionFlowReducer = (state = initialState, action: KnownAction): SubscriptionFlowState => {
+  const renewal = renewalReducer(state.renewal, action);
+  const next = flowReducer(state, action);
+  return renewal === next.renewal ? next : { ...next, renewal };
 };

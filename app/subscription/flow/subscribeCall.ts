@@ -15,21 +15,22 @@ import {
 import { CREDIT_CARD_PAYMENT_SUCCESS } from '../credit-card/actions';
 import { getPaywallId } from '../products/selectors';
 import type { Payment } from './actions';
+import { failureOf } from './failures';
+import type { OpenOutcome } from './renewal';
 import { getPromotionValidation, getSubscriptionFlowState } from './selectors';
 
 export type SubscribePayload = SubscribeBody | PromotionSubscribeBody;
 
-const agreements = new WeakMap<Payment['payload'], RootState>();
+const agreements = new WeakMap<object, RootState>();
 
 /**
- * Keeps and gives the state in which the reader agreed to a payment: who they are, their plan, offer and way to pay.
- * The first state counts, so "Retry" sends the same again, whatever has been chosen since.
+ * Keeps the state in which the reader agreed to a payment: who they are, their plan, offer and way to pay. The first
+ * state counts, so "Retry" sends the same again, whatever has been chosen since.
  */
-export const keepAgreement = (details: Payment['payload'], state: RootState) => {
-  const agreement = agreements.get(details) ?? state;
-  agreements.set(details, agreement);
-  return agreement;
+export const keepAgreement = (details: object, state: RootState) => {
+  if (!agreements.has(details)) agreements.set(details, state);
 };
+export const agreementOf = (details: object) => agreements.get(details);
 
 export const getSubscribePayload = (payment: Payment, state: RootState): SubscribePayload => {
   const { ratePlanId, paymentMethod } = getSubscriptionFlowState(state);
@@ -54,15 +55,30 @@ export const getSubscribePayload = (payment: Payment, state: RootState): Subscri
 
 type DebugEvent = Parameters<typeof logDebug>[0];
 
-/** The service has said no. After any other failure the payment may have been booked. */
-export class RefusedPayment extends ApiError {}
+/** The service has said no. */
+class RefusedPayment extends ApiError {}
+/** It is booked, but the service couldn't write the claims. */
+class UnclaimedPayment extends ApiError {}
+
+const failureIn = ({ retry, subscriptionNumber }: SubscribeResult, answer: unknown) => {
+  if (retry && subscriptionNumber) return UnclaimedPayment;
+  return isRecord(answer) && answer.success === false && !retry ? RefusedPayment : ApiError;
+};
+
+/** What a failed call leaves open. After a refusal it is nothing. */
+export const openAfter = (failure: unknown): OpenOutcome | undefined => {
+  if (failure instanceof UnclaimedPayment) return 'unclaimed';
+  const { status = 0 } = failureOf(failure);
+  const isRejected = status >= 400 && status < 500;
+  return isRejected || failure instanceof RefusedPayment ? undefined : 'unanswered';
+};
 
 const numberOf = (result: SubscribeResult, answer: unknown, failed: DebugEvent) => {
-  const { success, subscriptionNumber, retry, warn, error, response } = result;
+  const { success, subscriptionNumber, warn, error, response } = result;
   if (warn) showSnackbarWithDismiss(warn);
   if (success) return subscriptionNumber;
   logDebug(failed);
-  const Failure = isRecord(answer) && answer.success === false && !retry ? RefusedPayment : ApiError;
+  const Failure = failureIn(result, answer);
   throw new Failure(String(error ?? 'error'), response);
 };
 

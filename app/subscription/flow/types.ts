@@ -1,6 +1,7 @@
 import type { Action, RedactedError } from '../../core';
 import type { CancellationReason, PaymentMethod, PromotionAnswer } from '../../framework';
 import type { RouteAction } from '../../navigation';
+import type { Renewals } from './renewal';
 
 export const STATE_KEY = 'subscription';
 export const MAX_SUBSCRIBE_RETRY = 3;
@@ -46,14 +47,6 @@ export interface FlowPromotion {
   errors: { message?: string; error?: RedactedError | string };
 }
 
-/** An accepted payment whose reader isn't known as a subscriber yet: only their next token says so. */
-interface Renewal {
-  /** They can't pay again. The service may also doubt whether it has booked their offer: then they can. */
-  hasPaid: boolean;
-  /** The token was asked for in vain. */
-  hasFailed: boolean;
-}
-
 export interface SubscriptionFlowState {
   productId: string;
   ratePlanId: string;
@@ -74,8 +67,8 @@ export interface SubscriptionFlowState {
   /** Of the reader's account with the subscription service. */
   accountId?: string;
   accountNumber?: string;
-  /** Never stored: each start brings a new token. */
-  renewal?: Renewal;
+  /** Missing while no payment is open. */
+  renewal?: Renewals;
 }
 
 declare module '../../core/types' {

@@ -21,8 +21,8 @@ import {
   getPromotionValidation,
   getSubscriptionFlowState,
   getUserEligiblePromo,
-  hasJustPaid,
   isFlowWorking,
+  isPaymentOpen,
 } from '../flow/selectors';
 import { BankInformationActions } from '../products/bankInformation';
 import { selectMonthlyProduct, selectSelectedProduct, selectWebProduct } from '../products/selectors';
@@ -155,23 +155,16 @@ export const PaymentScreen = () => {
   const handlePaymentSubmit = (paymentMethod: PaymentMethod) =>
     dispatch(paymentMethodSelected({ paymentMethod, ratePlanId: getWebOrAppProductId(paymentMethod) ?? '' }));
 
-  if (useSelector(hasJustPaid)) {
-    return (
-      <FlowPage>
-        <AwaitedClaims />
-      </FlowPage>
-    );
-  }
+  const methods = plan ? (
+    <PlenvoPaymentMethod onSubmitPaymentMethod={handlePaymentSubmit} plan={plan} />
+  ) : (
+    <LoadingView feature={t('Payment Method')} />
+  );
   return (
     <FlowPage>
-      {plan ? (
-        <>
-          <StepPixels step="PaymentOption" />
-          <PlenvoPaymentMethod onSubmitPaymentMethod={handlePaymentSubmit} plan={plan} />
-        </>
-      ) : (
-        <LoadingView feature={t('Payment Method')} />
-      )}
+      {/* Once a visit, whatever stands beneath. */}
+      <StepPixels step={plan && 'PaymentOption'} />
+      {useSelector(isPaymentOpen) ? <AwaitedClaims /> : methods}
     </FlowPage>
   );
 };
