@@ -78,6 +78,20 @@ describe('the covers', () => {
     expect([spinners(), screen.getAllByLabelText('error').length]).toEqual([0, 1]);
   });
 
+  test('that come in sight while the key is renewed load with the one that there is', async () => {
+    const app = await startReading();
+    const renewals = network.hold(KEY_REQUEST);
+    await ask(app, A.ePublicationsApiKeyRequested());
+    await showCovers(app);
+    const loaded = () => {
+      expect(spinners()).toBe(0);
+      for (const name of ['The Post', 'Latest', 'Previous']) expect(screen.getByRole('button', { name })).toBeEnabled();
+    };
+    loaded();
+    await renewals.at(-1)?.answer({ status: 500 });
+    loaded();
+  });
+
   test('whose picture didn’t load get another try after a new configuration', async () => {
     const app = await startReading();
     await showCovers(app);

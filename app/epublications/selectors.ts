@@ -12,6 +12,8 @@ export const getUpdatingApiKey = (state: RootState) => slice(state).updatingApiK
 export const getApiKey = (state: RootState) => slice(state).apiKey;
 export const isAPIReady = (state: RootState) => slice(state).isAPIReady ?? false;
 export const getKeysTaken = (state: RootState) => slice(state).keysTaken;
+/** The library waits for its first key. While a later one is on its way, it goes on with the key that it has. */
+export const isKeyAwaited = (state: RootState) => !isAPIReady(state) && getUpdatingApiKey(state);
 /** The library has no key, and none is on its way. */
 export const isKeyMissing = (state: RootState) => !isAPIReady(state) && !getUpdatingApiKey(state);
 export const getSelectedEditionArchive = (state: RootState) => slice(state).selectedEditionArchive;

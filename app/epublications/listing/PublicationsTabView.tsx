@@ -5,7 +5,7 @@ import { useSelector } from '../../core';
 import type { RootState } from '../../core/types';
 import { useTheme } from '../../ui';
 import { TabView } from '../../ui/ui';
-import { getDeeplinkTab, getPublications, getTabs, getUpdatingApiKey } from '../selectors';
+import { getDeeplinkTab, getPublications, getTabs, isKeyAwaited } from '../selectors';
 import { EPublicationsListing } from './EPublicationsListing';
 
 /** Each tile follows its own title: what one of them loads draws neither the tabs nor the list again. */
@@ -18,7 +18,7 @@ const idsByKind = (state: RootState) =>
 export const PublicationsTabView = () => {
   const publications = useSelector(idsByKind, isEqual);
   const tabs = useSelector(getTabs, isEqual).filter(({ type }) => publications[type]?.length);
-  const updatingApiKey = useSelector(getUpdatingApiKey);
+  const updatingApiKey = useSelector(isKeyAwaited);
   const linked = useSelector(getDeeplinkTab)?.toLowerCase();
   const backgroundColor = useTheme().colors.primaryLight;
   // The tab view reads its start tab once, so it is made only when there are tabs.
