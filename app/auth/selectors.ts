@@ -1,7 +1,6 @@
 import type { RootState } from '../core/types';
 import { type DialogState, DialogStates } from './dialogStates';
-import { isTokenFresh } from './identity/tokenClock';
-import { getUser, isSubscribed, isSuspended } from './reader';
+import { getUser, isSubscribed, isSuspended, isTokenFresh } from './reader';
 
 export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './reader';
 

@@ -318,15 +318,34 @@ describe('the token', () => {
     },
   );
 
-  test('that was just issued tells the clock: nothing after a sign-in waits for another one', async () => {
+  test.each([
+    ['here', signInWithEmail(ANNA, identity.PASSWORD)],
+    ['in the framework', AuthActions.signInWithEmailAndPassword({ email: ANNA, password: identity.PASSWORD })],
+  ])('that a sign-in %s has just brought tells the clock: nothing waits for another one', async (_, signIn) => {
     identity.clock.ahead = -3_600_000;
+    identity.addAccount(ANNA);
     const app = await startApp({ effects: [load] });
-    app.dispatch(signInWithEmail(ANNA, identity.PASSWORD));
-    await wait();
+    app.dispatch(signIn);
+    await wait(600);
     ask(app.store, 1);
     await wait(2000);
     expect(app.typesSeen()).toContain('test/LOADED');
     expect(app.typesSeen()).not.toContain('auth/REFRESH_AUTH_TOKEN');
+  });
+
+  test('of a sign-in in another tab, 40 minutes ago, tells no clock', async () => {
+    const app = await startApp({ effects: [load] });
+    identity.addAccount(ANNA);
+    identity.clock.ahead = -2_400_000;
+    await identity.provider.signInWithEmailAndPassword(ANNA, identity.PASSWORD);
+    await wait(1000);
+    identity.clock.ahead = 0;
+    expect(userOf(app)?.email).toBe(ANNA);
+    await wait(1_500_000);
+    const old = headerNow();
+    ask(app.store, 1);
+    await wait(2000);
+    expect(loaded(app)).toEqual([[1, expect.not.stringMatching(`^${old}$`)]]);
   });
 
   test.each([

@@ -19,8 +19,7 @@ import type { Action, Effect, RootState } from '../core/types';
 import { ApiManager } from '../framework';
 import { refreshAuthToken } from './actions';
 import { REFRESH_AUTH_TOKEN_FAILED, USER_CHANGED } from './actionTypes';
-import { isTokenFresh } from './identity/tokenClock';
-import { getUser } from './reader';
+import { getUser, isTokenFresh } from './reader';
 import type { AuthUser } from './types';
 
 const LONGEST_WAIT = 30_000;

@@ -4,9 +4,8 @@ import type { Persistor } from 'redux-persist';
 import { ignoreElements, tap } from 'rxjs';
 import { Analytics } from '../../app/analytics';
 import { PushNotificationClient } from '../../app/analytics/notifications/client';
-import { AuthUserType, type Claims, signInWithEmail, UserTypeClaims } from '../../app/auth';
+import { AuthUserType, type Claims, learnClock, signInWithEmail, UserTypeClaims } from '../../app/auth';
 import { KorvaneAuth } from '../../app/auth/identity/KorvaneAuth';
-import { learnClock } from '../../app/auth/identity/tokenClock';
 import { connectionChanged } from '../../app/core';
 import {
   ConfigActions,

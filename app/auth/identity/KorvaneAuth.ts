@@ -11,6 +11,7 @@ import {
   storeUnsafeFirebaseUser,
   userChanged,
 } from '../actions';
+import { isTokenFresh, learnClock } from '../reader';
 import { type AuthProviderType, providerMap } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
@@ -20,7 +21,6 @@ import { analyticsErrorMessage, errorMessage, namedError } from './errors';
 import { identify } from './identify';
 import { displayTextFromProviderMap } from './providerNames';
 import type { Credentials, SignInProvider } from './signInProviders';
-import { isTokenFresh, learnClock } from './tokenClock';
 
 const logger = createLogger('auth');
 
@@ -51,8 +51,6 @@ class IdentityWrapper {
   /** Raised by each sign-out. What began before it is not stored any more. */
   private era = 0;
   private leaving: { done: Promise<void>; end: () => void } | null = null;
-  /** The reader of the last start has been reported. Whoever is reported later has just signed in. */
-  private isStartOver = false;
 
   constructor(readonly authProvider: AuthProvider) {
     this.providers = authProvider.getProviders();
@@ -69,7 +67,6 @@ class IdentityWrapper {
   /** Listens to the provider from here on: before there is a store, nobody could be told. */
   attach(store: AppStore) {
     this.store = store;
-    this.isStartOver = false;
     this.authProvider.onAuthStateChanged((user) => this.authStateChanged(user));
     this.authProvider.onIdTokenChanged((user) => this.idTokenChanged(user));
     void this.initialize();
@@ -98,7 +95,6 @@ class IdentityWrapper {
 
   authStateChanged(user: User | null) {
     logger.log('authStateChanged', user?.uid);
-    if (user && this.isStartOver) this.queue = this.queue.then(() => this.learnClockFrom(user)).catch(this.logFailure);
     this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
   }
   idTokenChanged(user: User | null) {
@@ -110,14 +106,13 @@ class IdentityWrapper {
   private async initialize() {
     try {
       await this.authProvider.ready();
-      this.isStartOver = true;
       if (this.authProvider.currentUser()) return;
       for (const provider of this.providers) {
         const credential = await provider.getCredential();
         if (!credential) continue;
         const signIn = () => this.authProvider.signInWithCredential(credential);
         const result = await this.orForget(provider, signIn).catch(this.logFailure);
-        if (result?.user) return;
+        if (result?.user) return await this.learnClockFrom(result.user);
       }
     } catch (error) {
       this.logFailure(error);
@@ -138,6 +133,12 @@ class IdentityWrapper {
     const result = this.queue.then(read);
     this.queue = result.catch(() => {});
     return result;
+  }
+
+  /** For whoever has just signed in here. Their token was made a moment ago, so it tells the clock. */
+  private enter(user: User) {
+    this.queue = this.queue.then(() => this.learnClockFrom(user)).catch(this.logFailure);
+    return this.setUser(user, false);
   }
 
   private async readUser(user: User | null, syncToken: boolean, isCurrent: () => boolean): Promise<AuthUser | null> {
@@ -196,7 +197,7 @@ class IdentityWrapper {
     }
     const { user, providerId } = await this.orForget(provider, () => this.askProvider(provider, data));
     if (!user) return null;
-    if (user.email) return this.setUser(user, false);
+    if (user.email) return this.enter(user);
     throw namedError(
       'preference_error',
       translate(
@@ -230,7 +231,7 @@ class IdentityWrapper {
   async signInWithCustomToken(token: string) {
     await this.leaving?.done;
     const { user } = await this.authProvider.signInWithCustomToken(token);
-    const reader = await this.setUser(user, false);
+    const reader = await this.enter(user);
     // The new password that follows would be set for whoever is signed in by now.
     if (!this.isSignedIn(user)) throw new Error('auth/internal-error');
     return reader;

@@ -2,9 +2,9 @@ import type { IdTokenResult, User } from '../../../platform/identity';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
 import { createLogger, redactError } from '../../core';
 import { ProfileApi } from '../../framework';
+import { learnClock } from '../reader';
 import type { AuthUser } from '../types';
 import { createAuthUserFromFirebaseUser } from './authUser';
-import { learnClock } from './tokenClock';
 
 const logger = createLogger('auth');
 

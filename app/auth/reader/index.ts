@@ -5,4 +5,5 @@ export { type IdentityErrorCode, identityErrors } from './identityErrors';
 export { DIGIT_OR_SPECIAL, EMAIL_PATTERN } from './inputPatterns';
 export { READER_CHANGED, readerChanged } from './readerChanged';
 export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './selectors';
+export { isTokenFresh, learnClock } from './tokenClock';
 export { whileSameReader } from './whileSameReader';

@@ -1,5 +1,6 @@
 import { type AuthCredential, identity, type SignedIn } from '../../../../platform/identity';
 import { socialSignIn } from '../../../../platform/socialSignIn';
+import { learnClock } from '../../../auth/reader';
 import { OrvoAuthErrorCreators } from '../errors';
 import type { EmailAndPassword } from '../types';
 import { AuthTokenExtractor, AuthUserMapper } from '../user';
@@ -12,10 +13,9 @@ const enter = async (signIn: () => Promise<SignedIn>, forceRefresh?: boolean) =>
   // An account without an address is shown nowhere, so nobody could sign it out: it counts as nobody.
   if ((await currentUser())?.email) throw OrvoAuthErrorCreators.alreadySignedIn();
   const credential = await signIn();
-  return AuthUserMapper.mapCredential(
-    credential,
-    await AuthTokenExtractor.extractFromCredential(credential, forceRefresh),
-  );
+  const token = await AuthTokenExtractor.extractFromCredential(credential, forceRefresh);
+  learnClock(Date.parse(token.issuedAtTime));
+  return AuthUserMapper.mapCredential(credential, token);
 };
 
 /** An account left in its maker's SDK would be the only choice at the next press, and signed in by the next start. */

@@ -5,7 +5,7 @@ const MINUTE = 60_000;
 /** How far this device's clock runs ahead of the identity provider's. */
 let ahead = 0;
 
-/** Call it with the time of issue of a token that has just been made. */
+/** Call it with the time of issue of a token that this page has just been given, by a sign-in or a renewal. */
 export const learnClock = (issuedAt: number) => {
   const difference = Date.now() - issuedAt;
   // A smaller difference is only the time that the answer was on its way.
