@@ -32,6 +32,7 @@ describe('the elements of a text', () => {
       '<p>one\n   two</p>\n\n  <p>three</p>',
       'p("one two") " " p("three")',
     ],
+    ['a new line begins with its first word', '<p>a<br />\n b <b>c<br></b> d</p>', 'p("a"(br "b " b("c"(br)) "d"))'],
     ['entities are decoded', '<p>A &amp; B&nbsp;&lt;C&gt;</p>', 'p("A & B\u00a0<C>")'],
     ['paragraphs stay apart in a box', '<div>\n<p>a</p>\n<p>b</p>\n</div>', 'div(" " p("a") " " p("b") " ")'],
     ['items stay apart in a list', '<ul> <li>a</li> <li>b</li></ul>', 'ul(" " li("a") " " li("b"))'],
@@ -55,6 +56,12 @@ describe('the elements of a text', () => {
     expect(root.children[0]?.innerHTML).toBe(
       '<table class="a &quot;b&quot;"><tr ><td >1 &lt; 2<br >3</td></tr></table>',
     );
+  });
+
+  it.each(['<script>', '&lt;script&gt;'])('leaves the code of an embed as it is: %s', (tag) => {
+    const code = '\n  // The chart\n  let a = 1\n  draw(a)\n';
+    const { root } = read(`<div data-embedqd="Custom">${tag}${code}</script></div>`, { plugins: [new CustomPlugin()] });
+    expect(root.children[0]?.innerHTML).toContain(code);
   });
 
   it.each([

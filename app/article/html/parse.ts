@@ -7,9 +7,6 @@ export type Resolve = (name: string, attributes: Attributes) => ElementClass | u
 /** Tags nested deeper make no elements of their own; their words go to the element around them. */
 const DEEPEST = 64;
 
-/** The markup's own lines and indentation count as one blank. */
-const tidy = (html: string) => html.replace(/[\r\n]\s*/g, ' ');
-
 /** The tree of a fragment's elements. */
 export const parseHtml = (html: string, resolve: Resolve, document: HtmlDocument, Unknown: ElementClass): Element => {
   const make = (Kind: ElementClass, id: string, name: string, attrs: Attributes, parent?: Element) => {
@@ -59,6 +56,6 @@ export const parseHtml = (html: string, resolve: Resolve, document: HtmlDocument
     },
     { decodeEntities: true, recognizeSelfClosing: true },
   );
-  parser.end(tidy(html));
+  parser.end(html);
   return root;
 };

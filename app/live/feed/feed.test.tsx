@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { WebView } from '../../../platform/webView';
 import { network, wait } from '../../../start/testing';
 import { ArticleDebug } from '../../article';
 import { findSportEvent } from '../posts/sportEvents';
@@ -118,6 +119,17 @@ test('entries that are null end no feed, and hide no new post', async () => {
   publish('a', [null, ...postsOf('a', 16)]);
   await poll();
   expect(screen.getByText('New Posts')).toBeTruthy();
+});
+
+test('a chart in the introduction keeps the lines of its script', async () => {
+  const script = '<script>\n// The chart\ndraw()</script>';
+  await openLive(['a'], {}, () => {
+    publish('a', postsOf('a', 1));
+    const body = `<p>text</p>\n<div data-embedqd="Custom">${script}</div>`;
+    network.answer('GET /v2/redacted/articles/a', { data: { id: 'a', title: 'Live a', body } });
+  });
+  const sources = screen.UNSAFE_getAllByType(WebView).map(({ props }) => props.source.html);
+  expect(sources.join()).toContain('\n// The chart\n');
 });
 
 test('a card that points at a live article follows that article', async () => {

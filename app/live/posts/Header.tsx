@@ -8,7 +8,7 @@ import { useTranslation } from '../../i18n';
 import { LiveIndicator } from '../../streams/ui';
 import { Icons, useStyle } from '../../ui';
 import { Icon, ImageComponent } from '../../ui/ui';
-import { asParagraph, headerPlugins, styleSheet } from './html';
+import { headerPlugins, styleSheet } from './html';
 import { COMPONENTS_STYLE as STYLE } from './style';
 
 interface HeaderProps {
@@ -25,7 +25,7 @@ export const Header = ({ article, isCurrentlyLive, ...presses }: HeaderProps) =>
   const showsSynopsis = useIsFeatureGated('hasSynopsisOnLiveUpdateArticle');
   if (!article) return null;
 
-  const body = asParagraph(article.body);
+  const body = ZQUtils.wrapInParagraph(article.body);
   // A film takes the picture's place.
   const image = /youtube\.com|youtu\.be/i.test(body)
     ? undefined
@@ -68,7 +68,7 @@ export const Header = ({ article, isCurrentlyLive, ...presses }: HeaderProps) =>
             ) : null}
           </View>
         ) : null}
-        <View>{showsSynopsis ? text(asParagraph(article.synopsis)) : null}</View>
+        <View>{showsSynopsis ? text(ZQUtils.wrapInParagraph(article.synopsis)) : null}</View>
         {text(body)}
       </View>
     </View>

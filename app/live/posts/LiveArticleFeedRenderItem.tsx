@@ -1,6 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { FittingImage, NativeHtml, onEvent } from '../../article/html';
+import { ZQUtils } from '../../core';
 import type { PostModel } from '../../framework';
 import { translate } from '../../i18n';
 import { deepLink } from '../../navigation/links';
@@ -8,7 +9,7 @@ import { Icons } from '../../ui';
 import { ErrorBoundary } from '../../ui/ui';
 import { isMarker, type LiveFeedItem } from '../feed/feed';
 import { InstagramItem, SoundcloudItem, type StampOptions, TextItem, TwitterItem, YouTubeItem } from './frames';
-import { asParagraph, endFlush, postPlugins, styleSheet } from './html';
+import { endFlush, postPlugins, styleSheet } from './html';
 import { ArticleBookEnd, ArticleBookStart, ReadMoreLink } from './pieces';
 import { SportLiveItem } from './SportLiveItem';
 
@@ -32,7 +33,7 @@ const PostBody = ({ articleId, item }: PostProps) => {
   const { relatedUrl } = item;
   const title = item.relatedText || 'READ MORE';
   const picture = item.largeImageUrl || item.smallImageUrl;
-  const html = `${asParagraph(item.text)} ${item.embedHtml ?? ''}`;
+  const html = `${ZQUtils.wrapInParagraph(item.text)} ${item.embedHtml ?? ''}`;
   return (
     <>
       <NativeHtml

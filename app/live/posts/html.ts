@@ -8,9 +8,6 @@ import {
   TextElement,
   TwitterPlugin,
 } from '../../article/html';
-import { ZQUtils } from '../../core';
-
-export const asParagraph = (text?: string) => ZQUtils.wrapInParagraph(ZQUtils.sanitiseLineBreaks(text));
 
 const embeds = [new CustomLegacyPlugin(), new InfoGraphPlugin(), new OovvuuPlugin(), new BrightcovePlugin()];
 export const postPlugins = [new TwitterPlugin(), ...embeds];

@@ -76,6 +76,9 @@ export class BR extends Inline {
   get innerHTML() {
     return '<br />';
   }
+  get endsLine() {
+    return true;
+  }
   get textContent() {
     return '\n';
   }

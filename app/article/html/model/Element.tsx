@@ -20,6 +20,9 @@ const none = {};
 const SCREENFUL = 20;
 const MANY_WORDS = 500;
 
+/** The markup's own lines and indentation count as one blank. */
+const tidy = (text: string) => text.replace(/[\r\n]\s*/g, ' ');
+
 export type ElementClass = new (input: ElementInput) => Element;
 
 /** One node of an HTML fragment. It draws itself and what is inside it. */
@@ -74,9 +77,12 @@ export class Element {
   }
 
   addText(text: string) {
+    // What is kept for a page stays as it is: a script may depend on its lines.
     if (this.captureHtml) this.html += this.captureText(text);
-    // A link may end with a blank and the next word begin with one: only one of them is kept.
-    if (!this.ignoreText) this.text += this.text === ' ' ? text.replace(/^ /, '') : text;
+    if (this.ignoreText) return;
+    const words = tidy(text);
+    // A link may end with a blank and the next word begin with one: only one of them is kept. A new line begins with none.
+    this.text += this.text === ' ' || this.endsLine ? words.replace(/^ +/, '') : words;
   }
 
   /** How text is written into the kept markup. Embeds may hold encoded code on purpose. */
@@ -168,6 +174,11 @@ export class Element {
 
   hasChildren() {
     return this.children.length > 0;
+  }
+
+  /** What follows stands on a new line. */
+  get endsLine(): boolean {
+    return !this.text && Boolean(this.children.at(-1)?.endsLine);
   }
 
   /** All words inside it, without markup. */
@@ -299,6 +310,10 @@ export class TextElement extends Element {
   }
 
   endCaptureText() {}
+
+  get endsLine() {
+    return Boolean(this.children.at(-1)?.endsLine);
+  }
 
   get textContent(): string {
     return this.text + this.children.map((child) => child.textContent).join('');
