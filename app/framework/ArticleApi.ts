@@ -17,12 +17,19 @@ export const Config = ApiConfigMap.articles;
 
 type CallOptions = Parameters<InstanceType<typeof ArticlesApi>['v2ArticlesArticleIdGet']>[1];
 
+/** One gap in a list, of pictures or ingredients say, would cost the reader the whole story. Changes the record itself. */
+const closeGaps = (record: object) => {
+  for (const [name, list] of Object.entries(record))
+    if (Array.isArray(list)) Object.assign(record, { [name]: list.filter((entry) => entry !== null) });
+};
+
 /** The content system writes these keys in any case; the app reads them in lower case. Changes the article itself. */
-function processArticle<Article extends ArticleSummary | undefined>(article: Article): Article {
+function processArticle<Article extends ArticleModel | undefined>(article: Article): Article {
   if (article?.extendedProperties) {
     const entries = Object.entries(article.extendedProperties);
     article.extendedProperties = Object.fromEntries(entries.map(([key, value]) => [key.toLowerCase(), value]));
   }
+  for (const record of [article, article?.keywords, article?.recipe]) if (record) closeGaps(record);
   return article;
 }
 

@@ -67,5 +67,5 @@ export const getAudienceSegments = async (advertisingId: string | undefined): Pr
   const { Profile } = await ask(ingressApiUrl(advertisingId));
   const Audience = Profile.Audiences.Audience ?? [];
   if (!Array.isArray(Audience)) throw new Error('The audience service answered without a list');
-  return { Audience };
+  return { Audience: Audience.filter(Boolean) };
 };

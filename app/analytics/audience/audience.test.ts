@@ -14,7 +14,7 @@ let answer: unknown;
 beforeEach(() => {
   device.os = 'android';
   asked.length = 0;
-  answer = { Profile: { Audiences: { Audience: [{ id: 'b' }, { id: 'a' }] } } };
+  answer = { Profile: { Audiences: { Audience: [{ id: 'b' }, null, { id: 'a' }] } } };
   network.answer(/\/5\//, ({ call }) => {
     asked.push(call.replace(/^.*\/5\//, ''));
     return { data: answer };

@@ -47,6 +47,11 @@ test.each<[string, Partial<ArticleModel>]>([
     'with fields that are null',
     JSON.parse('{"body":null,"displayDate":null,"category":null,"images":null,"keywords":null,"recipe":null}'),
   ],
+  [
+    'with gaps in its lists',
+    JSON.parse(`{"articleType":"RecipeArticle","images":[null],"keywords":{"topics":[null,"Rain"],"places":null},
+      "relatedArticles":[null,{"title":"Another"}],"recipe":{"ingredients":[null,{"ingredient":"salt"}]}}`),
+  ],
   ['with a date that is none', { displayDate: 'yesterday', body: '<p>text</p>' }],
   ['with pictures of no size', { images: [{ url: 'https://z/a.jpg', rank: 1, position: 1, width: 0, height: 0 }, {}] }],
 ])('an article %s is shown as far as it goes', async (_, more) => {
