@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button, dialog, field, sentTo, shows } from './dialogs';
 import { expect, test } from './journey';
-import { signIn, words } from './reading';
+import { says, signIn, words } from './reading';
 
 const NEW_PASSWORD = 'Kokerboom-7';
 
@@ -61,7 +61,7 @@ test('a forgotten password is reset by a PIN to the number', async ({ open, page
   await picture('account-pin');
   await button(page, 'Verify').click();
   await choosePassword(page, NEW_PASSWORD);
-  await expect(words(page, 'Your password was created.')).toBeVisible();
+  await says(page, 'Your password was created.');
   await expect(words(page, 'Water bill passes')).toBeVisible();
 });
 
@@ -121,7 +121,7 @@ test('an address is verified, then changed, and the old one is told', async ({ o
   await openMail(next);
   await shows(page, 'Sign in with email');
   await signIn(page, { email: next, password });
-  await expect(words(page, 'Your email address was successfully updated.')).toBeVisible();
+  await says(page, 'Your email address was successfully updated.');
   await expect(button(page, /^Email/)).toContainText(next);
 
   await openMail(email);

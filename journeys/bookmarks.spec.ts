@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { cards, signIn, tab, words } from './reading';
+import { cards, says, signIn, tab, words } from './reading';
 
 const WATER = 'Water bill passes by 196 votes to 187 after an all-night sitting';
 const LEDGER = 'The ledger, the locksmith and the R41 million that never reached 19 schools';
@@ -30,7 +30,7 @@ test('bookmarks wait for a sign-in, stand newest first, outlive a restart and re
 
   await tab(page, 'Home');
   await bookmark(page, WATER).click();
-  await expect(page.getByText('Your bookmark was added')).toBeVisible();
+  await says(page, 'Your bookmark was added');
   await bookmark(page, LEDGER).click();
   await tab(page, 'Bookmarks');
   await expect(cards(page)).toContainText([LEDGER, WATER]);
@@ -47,6 +47,6 @@ test('bookmarks wait for a sign-in, stand newest first, outlive a restart and re
   await elsewhere.close();
 
   await bookmark(page, WATER).click();
-  await expect(page.getByText('Your bookmark was removed')).toBeVisible();
+  await says(page, 'Your bookmark was removed');
   await expect(cards(page)).toHaveCount(1);
 });

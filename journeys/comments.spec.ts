@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './dialogs';
 import { expect, test } from './journey';
-import { atRest, back, inReach, scrollTo, words } from './reading';
+import { atRest, back, inReach, says, scrollTo, words } from './reading';
 
 const comment = (page: Page, text: string) => inReach(page.getByTestId('comment')).filter({ hasText: text });
 
@@ -66,7 +66,7 @@ test('a subscriber joins the discussion, and finds it all again after a restart'
   await page.getByRole('textbox', { name: 'Comment', exact: true }).fill('Sign it, Madam President.');
   await picture('comments-edit');
   await button(page, 'UPDATE').click();
-  await expect(words(page, 'Your comment has been edited')).toBeVisible();
+  await says(page, 'Your comment has been edited');
 
   await open();
   await toArticle();
@@ -116,7 +116,7 @@ test('what the comment server refuses comes back to its writer, who may look at 
   await field.click();
   await button(page, 'POST').click();
   await expect(comment(page, 'Anything <R500 a month is fair.')).toContainText('MY COMMENT');
-  await expect(words(page, 'Your comment has been submitted')).toBeVisible();
+  await says(page, 'Your comment has been submitted');
   await expect(field).toHaveValue('');
 
   await services.fault({ operation: 'editComment', body: { errors: [] }, times: 1 });
@@ -130,7 +130,7 @@ test('what the comment server refuses comes back to its writer, who may look at 
   await picture('comments-edit-refused');
   await editor.click();
   await button(page, 'UPDATE').click();
-  await expect(words(page, 'Your comment has been edited')).toBeVisible();
+  await says(page, 'Your comment has been edited');
 });
 
 test('a subscriber gives an article away, and the friend reads it whole', async ({ open, page, services, picture }) => {
@@ -143,7 +143,7 @@ test('a subscriber gives an article away, and the friend reads it whole', async 
   await expect(words(page, 'You have 5 articles left')).toBeVisible();
   await address.fill('friend@readers.test');
   await button(page, 'Share this article').click();
-  await expect(words(page, 'An unknown error occurred attempting to share')).toBeVisible();
+  await says(page, 'An unknown error occurred attempting to share');
   await expect(address).toHaveValue('friend@readers.test');
   await picture('gift');
   await button(page, 'Share this article').click();

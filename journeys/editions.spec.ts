@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './dialogs';
 import { expect, test } from './journey';
-import { atRest, back, drag, inReach, words } from './reading';
+import { atRest, back, drag, inReach, says, words } from './reading';
 
 const onTile = (page: Page, title: string, name: string) =>
   page.getByTestId(`tile-${title}`).getByRole('button', { name, exact: true });
@@ -146,5 +146,5 @@ test('a downloaded magazine and a single page open after a restart with every se
   await button(page, /^Merrowin/).click();
   await expect(printed(page, pageCount)).toHaveJSProperty('naturalWidth', 1560);
   await button(page, 'Previous page').click();
-  await expect(page.getByText('An Error Occurred, Please try again later.')).toBeVisible();
+  await says(page, 'An Error Occurred, Please try again later.');
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { atRest, cards, drag, inReach, scrollBy, scrollTo, tab, words } from './reading';
+import { atRest, cards, drag, inReach, says, scrollBy, scrollTo, tab, words } from './reading';
 
 const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name }));
 const questions = (page: Page) => inReach(page.getByTestId('expertQuestion'));
@@ -64,10 +64,10 @@ test('a reader searches the answers, shares one and asks a question of her own',
   await page.goBack();
   await services.fault({ operation: 'v1QuestionSubmitPost', status: 500, times: 1 });
   await button(page, 'Submit').click();
-  await expect(page.getByText('Oops, something went wrong. Please try again.')).toBeVisible();
+  await says(page, 'Oops, something went wrong. Please try again.');
   await button(page, 'Submit').dblclick();
   await expect(form).toHaveCount(0);
-  await expect(page.getByText('You have successfully submitted your question.')).toBeVisible();
+  await says(page, 'You have successfully submitted your question.');
   const sent = await services.requests('v1QuestionSubmitPost');
   expect(sent.map(({ status }) => status)).toEqual([500, 200]);
   expect(sent[1]?.body).toEqual({

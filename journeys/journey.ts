@@ -4,6 +4,7 @@ import type { ReaderKind } from '../services/local/readers/readers';
 import type { SceneName } from '../services/local/scenes';
 import type { Visit } from '../tools/reader.mjs';
 import type { startServices } from '../tools/stack.mjs';
+import { noteAlerts } from './reading';
 
 type Stack = Awaited<ReturnType<typeof startServices>>;
 
@@ -92,6 +93,7 @@ export const test = base.extend<Journey, { stack: Stack; app: { address: string 
   },
   open: async ({ page, app, services: _ }, use) => {
     const { openApp } = await tools();
+    await page.addInitScript(noteAlerts);
     await use(async (visit) => {
       await openApp(page, app.address, visit);
       if (visit?.early || visit?.look) return;

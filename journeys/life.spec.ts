@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { button, dialog, field, sentTo, shows } from './dialogs';
 import { expect, test } from './journey';
 import { payByCard } from './paying';
-import { back, cards, inReach, scrollTo, signIn, tab, words } from './reading';
+import { back, cards, inReach, says, scrollTo, signIn, tab, words } from './reading';
 
 const STORY = 'The ledger, the locksmith and the R41 million that never reached 19 schools';
 const EMAIL = 'thandeka@readers.test';
@@ -124,7 +124,7 @@ test('one reader’s life, of which the next reader finds nothing', async ({ noC
     await openMail(NEXT_EMAIL);
     await shows(page, 'Sign in with email');
     await signIn(page, { email: NEXT_EMAIL, password: PASSWORD });
-    await expect(words(page, 'Your email address was successfully updated.')).toBeVisible();
+    await says(page, 'Your email address was successfully updated.');
   });
 
   await test.step('cancels, and signs out', async () => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './dialogs';
 import { expect, test } from './journey';
-import { cards, inReach, words } from './reading';
+import { cards, inReach, says, words } from './reading';
 
 const UPDATE = 'v1SubscriptionAccountUpdatepaymentinfoPost';
 const CANCEL = 'v1SubscriptionAccountCancelPost';
@@ -34,9 +34,9 @@ test('a paused reader pays with a new card, mails an invoice, and cancels', asyn
   };
   await services.fault({ operation: UPDATE, status: 500, times: 1 });
   await pay();
-  await expect(page.getByText(NOT_CHANGED)).toBeVisible();
+  await says(page, NOT_CHANGED);
   await pay();
-  await expect(page.getByText('Your payment method has successfully been updated.')).toBeVisible();
+  await says(page, 'Your payment method has successfully been updated.');
   await expect(words(page, 'Name: Thandi Radebe')).toBeVisible();
   await expect(words(page, 'Card number: ************0008')).toBeVisible();
   await expect(words(page, /^ACTIVE$/)).toBeVisible();
@@ -46,7 +46,7 @@ test('a paused reader pays with a new card, mails an invoice, and cancels', asyn
   await tick(page, /PAID/);
   await picture('invoices');
   await button(page, 'Email invoices').click();
-  await expect(page.getByText('Your invoices have been sent via email')).toBeVisible();
+  await says(page, 'Your invoices have been sent via email');
   const [mail] = await (await fetch(`${services.control}/mails`)).json();
   expect(mail).toMatchObject({
     to: services.reader('suspended').email,
@@ -91,7 +91,7 @@ test('a subscriber changes their bank account and keeps their debit day', async 
     await button(page, 'Agree and update').click();
   };
   await change('123456');
-  await expect(page.getByText(NOT_CHANGED)).toBeVisible();
+  await says(page, NOT_CHANGED);
   await expect(words(page, 'Account number: *******4567')).toBeVisible();
   await expect(page.getByPlaceholder('Initials')).toHaveCount(0);
 

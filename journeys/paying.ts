@@ -1,5 +1,5 @@
-import { expect, type Page } from '@playwright/test';
-import { inReach } from './reading';
+import type { Page } from '@playwright/test';
+import { inReach, says } from './reading';
 
 /** A signed-in reader goes from the plans through the card form. */
 export const payByCard = async (page: Page) => {
@@ -14,7 +14,7 @@ export const payByCard = async (page: Page) => {
   await form.getByLabel('Expiry year').selectOption({ index: 3 });
   await form.getByLabel('CVV').fill('731');
   await form.getByRole('button', { name: 'Pay now' }).click();
-  await expect(page.getByText('Your payment was successful!')).toBeVisible();
+  await says(page, 'Your payment was successful!');
 };
 
 /** The same, and they close what follows the purchase. */

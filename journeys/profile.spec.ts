@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './journey';
-import { atRest, inReach, signIn, tab, words } from './reading';
+import { atRest, inReach, says, signIn, tab, words } from './reading';
 
 const button = (page: Page, name: string | RegExp) => inReach(page.getByRole('button', { name }));
 const dots = (page: Page) => inReach(page.getByTestId(/PendingIndicator$/));
@@ -117,7 +117,7 @@ test('in the Play Store’s app a subscriber deletes their profile, after a wron
   await dialog.getByRole('switch').click();
   await remove.click();
   await prove(password);
-  await expect(page.getByText('Your profile was successfully deleted')).toBeVisible();
+  await says(page, 'Your profile was successfully deleted');
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
   expect(await services.requests('v1SubscriptionAccountCancelPost')).toHaveLength(2);
   expect(await services.requests('v1ProfileDeletePost')).toHaveLength(1);
@@ -151,7 +151,7 @@ test('a Google reader deletes their profile after a restart and a closed sheet',
   await expect(dialog).toContainText('Sign in failed, please try again');
   await sheetEnds('success');
   await button(page, 'Continue with Google').click();
-  await expect(page.getByText('Your profile was successfully deleted')).toBeVisible();
+  await says(page, 'Your profile was successfully deleted');
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).not.toContain('social-sign-in');
 });
 

@@ -73,6 +73,24 @@ export const drag = async (page: Page, from: [number, number], to: [number, numb
   await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 };
 
+declare global {
+  /** What the page has said so far with the role "alert", as a snackbar does. */
+  var alerts: Set<string>;
+}
+
+/** Runs in a page before the app: a snackbar leaves after two seconds, and on a busy machine nobody looks in time. */
+export const noteAlerts = () => {
+  globalThis.alerts = new Set();
+  const note = () => {
+    for (const { textContent } of document.querySelectorAll('[role="alert"]')) alerts.add(textContent);
+  };
+  new MutationObserver(note).observe(document, { characterData: true, childList: true, subtree: true });
+};
+
+/** Waits until a snackbar or another alert has said this since the last `open`. It may have left again. */
+export const says = (page: Page, text: string) =>
+  expect.poll(() => page.evaluate(() => [...alerts])).toContainEqual(expect.stringContaining(text));
+
 /** Fills in and sends the open sign-in form. A journey that only needs a reader begins with `open({ as })`. */
 export const signIn = async (page: Page, { email, password }: { email: string; password: string }) => {
   const dialog = page.getByRole('dialog');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { button } from './dialogs';
 import { expect, test } from './journey';
-import { inReach, words } from './reading';
+import { inReach, says, words } from './reading';
 
 const STORY = 'The ledger, the locksmith and the R41 million that never reached 19 schools';
 
@@ -71,7 +71,7 @@ test('a new reader pays by card, and the locked article opens', async ({ open, p
   await button(page, /^Billing Day/).click();
   await expect(button(page, 'Select')).toBeVisible();
   letThrough();
-  await expect(page.getByText('Your payment was successful!')).toBeVisible();
+  await says(page, 'Your payment was successful!');
   await expect(words(page, /Verify your details now/)).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toHaveCount(0);
@@ -126,7 +126,7 @@ test('a former subscriber is refused one offer, and takes another by debit order
 
   await page.getByPlaceholder('Account Number').fill('62001234567');
   await button(page, 'Agree and pay').click();
-  await expect(page.getByText('Your payment was successful!')).toBeVisible();
+  await says(page, 'Your payment was successful!');
   await expect(page.getByText('Signed in as:')).toHaveCount(0);
   await expect(page.getByTestId(/landingSubButton$/)).toHaveCount(0);
   const captures = await services.requests('v1SubscriptionPaymentCapturedebitorderdetailsPost');

@@ -1,5 +1,5 @@
 import { expect, test } from './journey';
-import { atRest, back, inReach, signIn, words } from './reading';
+import { atRest, back, inReach, says, signIn, words } from './reading';
 
 test('a reader adds the place where they are, signs in for more, and pins one to the header', async ({
   open,
@@ -62,7 +62,7 @@ test('a reader adds the place where they are, signs in for more, and pins one to
   await atRest(words(page, '84km/h(NW)'));
   await picture('weather-week');
   await button('Pin this location to my top bar').click();
-  await expect(page.getByRole('alert')).toContainText('Pinned location successfully');
+  await says(page, 'Pinned location successfully');
 
   await back(page);
   await button('remove weather card').first().click();
