@@ -2,6 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { expireUser, signOut } from '../app/auth';
 import { WeatherActions } from '../app/components/Weather';
 import { WeatherScreen } from '../app/components/Weather/locations/WeatherScreen';
+import type { RootState } from '../app/core/types';
 import { TrafficActions } from '../app/traffic';
 import { TrafficScreen } from '../app/traffic/TrafficScreen';
 import { network, startApp, wait } from './testing';
@@ -13,6 +14,8 @@ const places = {
   shown: '22°C',
   none: 'No weather location set yet',
   remove: WeatherActions.removeWeatherLocation('1'),
+  add: WeatherActions.addWeatherLocation({ id: '3', name: 'Harbour' }),
+  saved: ({ weather }: RootState) => weather.locationData.locations,
 };
 const areas = {
   Screen: TrafficScreen,
@@ -21,6 +24,8 @@ const areas = {
   shown: /Area/,
   none: 'You have not set up your traffic incidents yet',
   remove: TrafficActions.deleteLocation('1'),
+  add: TrafficActions.updateLocation({ id: '3', name: 'Harbour', persistedToServer: false }),
+  saved: ({ traffic }: RootState) => traffic.locations,
 };
 
 const weather = { temperature: 21.5, temperatureUnit: 'C', dailyForecasts: [] };
@@ -29,7 +34,7 @@ beforeEach(() => network.answer(/weather\/(current|forecast)/, { data: weather }
 describe.each([
   ['places', places],
   ['areas', areas],
-])('the saved %s', (_, { Screen, call, one, shown, none, remove }) => {
+])('the saved %s', (_, { Screen, call, one, shown, none, remove, add, saved }) => {
   test('a list that fails never reads as an empty one, and is asked for again', async () => {
     network.answer(call, { status: 500 });
     const app = await startApp({ reader: 'registered' });
@@ -50,6 +55,19 @@ describe.each([
     app.dispatch(remove);
     await wait();
     expect(screen.getByText(none)).toBeTruthy();
+  });
+
+  test('what the reader changes while a list is on its way counts over that list', async () => {
+    network.answer(call, one);
+    const app = await startApp({ reader: 'registered' });
+    const lists = network.hold(call);
+    await app.signIn();
+    app.dispatch(remove);
+    app.dispatch(add);
+    await wait();
+    const two = { locationId: 2, regionId: 2 };
+    await lists[0]?.answer({ data: [...one.data, two] });
+    expect(Object.keys(saved(app.getState()))).toEqual(['2', '3']);
   });
 
   test.each([

@@ -7,6 +7,7 @@ export {
   UPDATE_APP_STATE,
   updateAppState,
 } from './appState/slice';
+export { withChangesSince } from './changesSince';
 export { carrying, plain } from './creators';
 export {
   type DeviceInfoRecord,

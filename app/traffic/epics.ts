@@ -19,8 +19,17 @@ import {
 } from 'rxjs';
 import { getPushPreferences, setUserPushPreferences, setUserPushPreferencesFailed } from '../analytics';
 import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts } from '../auth';
-import { isNotFound, ofType, READY_FOR_DISPLAY, recordsOfList, showShortSnackbar, unhandledError } from '../core';
-import type { Action, Effect, RootState } from '../core/types';
+import {
+  asText,
+  isNotFound,
+  ofType,
+  READY_FOR_DISPLAY,
+  recordsOfList,
+  showShortSnackbar,
+  unhandledError,
+  withChangesSince,
+} from '../core';
+import type { Action, ActionOf, Effect, RootState } from '../core/types';
 import { ProfileApi, TrafficApi, type TrafficLocationModel, type TrafficRegion } from '../framework';
 import { translate } from '../i18n';
 import { TrafficActions as Actions, TrafficTypes as Types } from './actions';
@@ -30,6 +39,10 @@ import type { TrafficLocation } from './types';
 
 type State = StateObservable<RootState>;
 type Choice = Pick<TrafficLocation, 'id' | 'alerts'>;
+
+/** Of a removal the payload is the id. */
+const idOf = ({ payload }: ActionOf<typeof Types.UPDATE_LOCATION | typeof Types.DELETE_LOCATION>) =>
+  typeof payload === 'string' ? payload : payload.id;
 
 const tellFailure = () => showShortSnackbar(translate('traffic~An error occurred, try again later'));
 
@@ -67,9 +80,10 @@ const removeStep = (id: string) =>
     ),
   );
 
+const isUnanswered = (error: unknown) => (error as { code?: string })?.code === 'ECONNABORTED';
+
 /** A request that got no answer in time isn't repeated: the reader has waited long enough. */
-const unlessUnanswered = (error: { code?: string }) =>
-  error.code === 'ECONNABORTED' ? throwError(() => error) : of(error);
+const unlessUnanswered = (error: unknown) => (isUnanswered(error) ? throwError(() => error) : of(error));
 
 /** Tried twice: the former record has just been removed, so a failure loses the area. */
 const addStep = (area: TrafficLocation) =>
@@ -79,10 +93,17 @@ const addStep = (area: TrafficLocation) =>
     catchError((error) => of(Actions.saveLocationToServerFailed(error, area))),
   );
 
-/** The service can't change a record: it is removed and added again. */
+/**
+ * The service can't change a record: it is removed and added again. A removal without an answer may still arrive, and
+ * would take what was added after it.
+ */
 const updateTrafficLocationEpic = (area: TrafficLocation, state: State) =>
   removeStep(area.id).pipe(
-    mergeMap(() => addStep(area)),
+    mergeMap((removal) =>
+      removal.type === Types.DELETE_LOCATION_FAILED && isUnanswered(removal.payload.error)
+        ? of(Actions.saveLocationToServerFailed(removal.payload.error, area))
+        : addStep(area),
+    ),
     mergeMap((result) => {
       const isAdded = result.type === Types.SAVE_LOCATION_SUCCESS;
       if (!isAdded) tellFailure();
@@ -110,7 +131,7 @@ const deleteTrafficLocationFromServerEpic = (id: string, state: State) =>
 const changeAreasEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.UPDATE_LOCATION, Types.DELETE_LOCATION),
-    groupBy(({ payload }) => (typeof payload === 'string' ? payload : payload.id)),
+    groupBy(idOf),
     mergeMap(
       concatMap(({ payload }) =>
         typeof payload === 'string'
@@ -124,11 +145,11 @@ const changeAreasEpic: Effect = (actions, state) =>
   );
 
 /**
- * The topics follow the service's list, not what has been changed since. Those that no area uses are switched off: a
- * sign-out without a connection leaves them on, and so does a removal on another device.
+ * The topics follow the list. Those that no area uses are switched off: a sign-out without a connection leaves them on,
+ * and so does a removal on another device.
  */
 const topicsLoaded = (state: State, regions: TrafficRegion[], listed: TrafficLocation[]) => {
-  const areas = new Set([...listed, ...getLocations(state.value)].map(({ id }) => id));
+  const areas = new Set(listed.map(({ id }) => id));
   const used = new Set(regions.filter(({ id }) => areas.has(id)).map(({ pushtopic }) => pushtopic));
   const unused = regions.filter((region) => isOwnTopic(region) && !used.has(region.pushtopic));
   return topicsSet(state, regions, [...unused.map(({ id }) => ({ id, alerts: false })), ...listed]);
@@ -137,15 +158,23 @@ const topicsLoaded = (state: State, regions: TrafficRegion[], listed: TrafficLoc
 /** The areas show as soon as they are there. */
 const loadFromServer = (actions: Observable<Action>, state: State) =>
   mergeMap((trigger) =>
-    defer(() => ProfileApi.listTrafficLocations()).pipe(
-      map((answer): Partial<TrafficLocationModel>[] => recordsOfList(answer)),
-      mergeMap((models) =>
-        pushStep(trigger, (regions) => topicsLoaded(state, regions, models.map(trafficToLocation))).pipe(
-          startWith(Actions.setLocationsFromApi(models)),
-        ),
+    withChangesSince(actions.pipe(ofType(Types.UPDATE_LOCATION, Types.DELETE_LOCATION), map(idOf)), (changed) =>
+      defer(() => ProfileApi.listTrafficLocations()).pipe(
+        map((answer): Partial<TrafficLocationModel>[] => recordsOfList(answer)),
+        mergeMap((models) => {
+          const listed = () => [
+            ...models.filter(({ regionId }) => !changed.has(asText(regionId))),
+            ...getLocations(state.value)
+              .filter(({ id }) => changed.has(id))
+              .map(locationToTraffic),
+          ];
+          return pushStep(trigger, (regions) => topicsLoaded(state, regions, listed().map(trafficToLocation))).pipe(
+            startWith(Actions.setLocationsFromApi(listed())),
+          );
+        }),
+        catchError((error) => of(Actions.loadLocationsFromServerFailed(error))),
+        takeUntil(actions.pipe(ofType(READER_CHANGED))),
       ),
-      catchError((error) => of(Actions.loadLocationsFromServerFailed(error))),
-      takeUntil(actions.pipe(ofType(READER_CHANGED))),
     ),
   );
 

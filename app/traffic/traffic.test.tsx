@@ -147,6 +147,25 @@ describe('areas and their alerts', () => {
     expect(topics(app)).toEqual({ cape: true, karoo: false, coast: true, topic_traffic_all: true });
   });
 
+  test('alerts switched off while the regions of a list are on their way stay off', async () => {
+    const app = await startWith('11');
+    const held = network.hold(REGIONS);
+    await app.signIn();
+    app.dispatch(Actions.updateLocation({ ...area, alerts: false }));
+    await wait();
+    await held[1]?.answer(regions);
+    await held[0]?.answer(regions);
+    expect(topics(app)).toEqual({ cape: false });
+  });
+
+  test('an update whose removal is never answered adds nothing, for the removal may still arrive', async () => {
+    const app = await startWith('11');
+    network.hold(REMOVE);
+    app.dispatch(Actions.updateLocation(area));
+    await wait(30_100);
+    expect([network.calls(/v1\/traffic/), app.snackbars]).toEqual([[REMOVE], [FAILED]]);
+  });
+
   test.each([[REMOVE], [ADD]])('a change whose %s is never answered makes way for the next', async (call) => {
     const app = await startWith();
     const held = network.hold(call);

@@ -1,3 +1,4 @@
+import type { StateObservable } from 'redux-observable';
 import {
   catchError,
   concatMap,
@@ -24,8 +25,9 @@ import {
   redactError,
   showShortSnackbar,
   unhandledError,
+  withChangesSince,
 } from '../../core';
-import type { Action, ActionOf, Effect } from '../../core/types';
+import type { Action, ActionOf, Effect, RootState } from '../../core/types';
 import { ProfileApi, WeatherApi } from '../../framework';
 import { translate } from '../../i18n';
 import { WeatherActions as Actions, WeatherTypes as Types } from './actions';
@@ -93,6 +95,9 @@ type Change = ActionOf<
   typeof Types.ADD_WEATHER_LOCATION | typeof Types.REMOVE_WEATHER_LOCATION | typeof Types.SET_PRIMARY_WEATHER_LOCATION
 >;
 
+/** Of a removal and a pin the payload is the id. */
+const idOf = ({ payload }: Change) => (typeof payload === 'string' ? payload : payload.id);
+
 const send = (change: Change, isSignedIn: boolean): Observable<Action> => {
   switch (change.type) {
     case Types.ADD_WEATHER_LOCATION:
@@ -111,7 +116,7 @@ const send = (change: Change, isSignedIn: boolean): Observable<Action> => {
 const changeLocationsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.ADD_WEATHER_LOCATION, Types.REMOVE_WEATHER_LOCATION, Types.SET_PRIMARY_WEATHER_LOCATION),
-    groupBy(({ payload }) => (typeof payload === 'string' ? payload : payload.id)),
+    groupBy(idOf),
     mergeMap((changes) => {
       let isRemoved = false;
       return changes.pipe(
@@ -121,8 +126,11 @@ const changeLocationsEpic: Effect = (actions, state) =>
           showLocationSnackbar(!isRemoved);
         }),
         concatMap((change) => send(change, Boolean(getUser(state.value)))),
-        // The answer to an add would write a place again that has been removed meanwhile.
-        filter(({ type }) => !isRemoved || type !== Types.SAVE_WEATHER_LOCATION_SUCCESS),
+        // The answer to an add would write a place again that has been removed meanwhile, and the other way round.
+        filter(
+          ({ type }) =>
+            type !== (isRemoved ? Types.SAVE_WEATHER_LOCATION_SUCCESS : Types.DELETE_WEATHER_LOCATION_SUCCESS),
+        ),
       );
     }),
     takeUntil(signOuts(actions)),
@@ -131,41 +139,58 @@ const changeLocationsEpic: Effect = (actions, state) =>
   );
 
 const locationsOf = (answer: unknown) =>
-  keyedById(
-    recordsOfList(answer)
-      .map(weatherModelToLocation)
-      .filter(({ id }) => id)
-      .map((location, order) => ({ ...location, order })),
+  recordsOfList(answer)
+    .map(weatherModelToLocation)
+    .filter(({ id }) => id);
+
+/** The profile service's list. None comes once its reader has left, or a pin has asked for a newer one. */
+const loadFromServer = (actions: Observable<Action>, state: StateObservable<RootState>) =>
+  withChangesSince(
+    actions.pipe(ofType(Types.ADD_WEATHER_LOCATION, Types.REMOVE_WEATHER_LOCATION), map(idOf)),
+    (changed) =>
+      defer(() => ProfileApi.listWeatherLocations()).pipe(
+        map((answer) => {
+          const locations = [
+            ...locationsOf(answer).filter(({ id }) => !changed.has(id)),
+            ...weatherCards(state.value).filter(({ id }) => changed.has(id)),
+          ];
+          return Actions.loadWeatherLocationsFromServerSuccess(
+            keyedById(locations.map((location, order) => ({ ...location, order }))),
+          );
+        }),
+        catchError((error) => of(Actions.loadWeatherLocationsFromServerFailed(error))),
+        takeUntil(
+          actions.pipe(
+            ofType(
+              READER_CHANGED,
+              Types.SET_PRIMARY_WEATHER_LOCATION_SUCCESS,
+              Types.SET_PRIMARY_WEATHER_LOCATION_FAILED,
+            ),
+          ),
+        ),
+      ),
   );
 
-/** The profile service's list. None comes once its reader has left. */
-const loadFromServer = (actions: Observable<Action>) =>
-  defer(() => ProfileApi.listWeatherLocations()).pipe(
-    map((answer) => Actions.loadWeatherLocationsFromServerSuccess(locationsOf(answer))),
-    catchError((error) => of(Actions.loadWeatherLocationsFromServerFailed(error))),
-    takeUntil(actions.pipe(ofType(READER_CHANGED))),
-  );
-
-const notifyUserOnSetPrimaryLocationSuccessEpic: Effect = (actions) =>
+const notifyUserOnSetPrimaryLocationSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SET_PRIMARY_WEATHER_LOCATION_SUCCESS),
     tap(() => showShortSnackbar(translate('weather~Pinned location successfully '))),
-    switchMap(() => loadFromServer(actions)),
+    switchMap(() => loadFromServer(actions, state)),
     catchError(unhandledError),
   );
 
-const notifyUserOnSetPrimaryLocationFailedEpic: Effect = (actions) =>
+const notifyUserOnSetPrimaryLocationFailedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SET_PRIMARY_WEATHER_LOCATION_FAILED),
     tap(() => showShortSnackbar(translate('weather~Failed to pin location '))),
-    switchMap(() => loadFromServer(actions)),
+    switchMap(() => loadFromServer(actions, state)),
     catchError(unhandledError),
   );
 
-const loadLocationsEpic: Effect = (actions) =>
+const loadLocationsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.LOAD_WEATHER_LOCATIONS),
-    mergeMap(() => loadFromServer(actions)),
+    mergeMap(() => loadFromServer(actions, state)),
   );
 
 const loadLocationsOnSignInEpic: Effect = (actions) =>

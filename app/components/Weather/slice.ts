@@ -50,6 +50,9 @@ export const locationsDataReducer = (state = noLocations, action: KnownAction): 
       return reduceAddWeatherLocation(state, action.payload);
     case Types.REMOVE_WEATHER_LOCATION:
       return reduceRemoveWeatherLocation(state, action.payload);
+    case Types.DELETE_WEATHER_LOCATION_SUCCESS:
+      // A list that was loaded while the place was being removed has brought it back.
+      return reduceRemoveWeatherLocation(state, action.payload.locationId);
     case Types.SAVE_WEATHER_LOCATION_SUCCESS:
       return reduceSaveWeatherLocationSuccess(state, action.payload);
     case Types.SET_PRIMARY_WEATHER_LOCATION:

@@ -128,6 +128,32 @@ describe('the saved places', () => {
     expect(network.calls(/^(POST|DELETE) \/v1\/weather/)).toEqual(sent);
   });
 
+  test('a list that was asked for before a pin does not take the pin away', async () => {
+    network.answer(LIST, listed('1', '2'));
+    const app = await startApp({ reader: 'registered' });
+    const lists = network.hold(LIST);
+    network.answer(PIN, {});
+    await app.signIn();
+    app.dispatch(Actions.setWeatherLocationAsPrimary('1'));
+    await wait();
+    const pinned = (id: string) => ({
+      data: listed('2', '1').data.map((each) => ({ ...each, primary: each.locationId === id })),
+    });
+    await lists.at(-1)?.answer(pinned('1'));
+    await lists[0]?.answer(pinned('2'));
+    expect(getWeatherPrimaryLocation(app.getState())?.id).toBe('1');
+  });
+
+  test('a removal that is answered after a list takes its place out of it', async () => {
+    network.answer(LIST, listed('1', '2'));
+    const app = await startApp({ reader: 'registered' });
+    const removals = network.hold(REMOVE);
+    app.dispatch(Actions.removeWeatherLocation('1'));
+    await app.signIn();
+    await removals[0]?.answer({});
+    expect(saved(app)).toEqual(['2']);
+  });
+
   test('a list asks for the weather that it lacks, after every sign-in', async () => {
     const places = () => getWeatherData(app.getState()).data.map(({ locationId }) => locationId);
     network.answer(LIST, listed(1));
