@@ -49,6 +49,9 @@ export function create(config: ClientConfig = Config) {
   const one = async (call: Promise<HttpAnswer<ArticleModel | undefined>>) =>
     processArticle(fixInconsistentServerResponse(await call).data as ArticleModel);
 
+  /** What a reader may read is known once their token is fresh. */
+  const whenKnown = <Result>(ask: () => Promise<Result>) => config.hold?.()?.then(ask) ?? ask();
+
   const api = {
     async articlesByCategory(path: string, pageNumber = 1, pageSize = 15): Promise<ArticleSummary[]> {
       const call = articles().v2ArticlesCategoryBreadcrumbGet(streamPath(path), undefined, pageNumber, pageSize);
@@ -64,18 +67,20 @@ export function create(config: ClientConfig = Config) {
       searchTerm === '' ? [] : post({ pageSize, pageNumber, searchTerm }),
 
     getArticle: async (id: string) =>
-      mayReadFull() ? one(articles().v2ArticlesArticleIdGet(id)) : api.getRedactedArticle(id),
+      whenKnown(() => (mayReadFull() ? one(articles().v2ArticlesArticleIdGet(id)) : api.getRedactedArticle(id))),
     getRedactedArticle: (id: string) => one(redacted().v2RedactedArticlesArticleIdGet(id)),
 
     getArticleByUrl: async (url: string) =>
-      mayReadFull() ? one(articles().v2ArticlesUrlGet(url)) : api.getRedactedArticleByUrl(url),
+      whenKnown(() => (mayReadFull() ? one(articles().v2ArticlesUrlGet(url)) : api.getRedactedArticleByUrl(url))),
     getRedactedArticleByUrl: (url: string) => one(redacted().v2RedactedArticlesUrlGet(url)),
 
     /** Here the articles claim alone gives the full text. */
     getArticleByPermatitle: async (permatitle: string) =>
-      hasClaims(getState(), ['zq_articles'])
-        ? one(articles().v2ArticlesPermatitleGet(permatitle))
-        : api.getRedactedArticleByPermatitle(permatitle),
+      whenKnown(() =>
+        hasClaims(getState(), ['zq_articles'])
+          ? one(articles().v2ArticlesPermatitleGet(permatitle))
+          : api.getRedactedArticleByPermatitle(permatitle),
+      ),
     getRedactedArticleByPermatitle: (permatitle: string) => one(redacted().v2RedactedArticlesPermatitleGet(permatitle)),
 
     /** Gives the whole answer: a gift that has run out holds no article, only its permatitle. */

@@ -59,7 +59,9 @@ export function create(config: ClientConfig = Config) {
 
     getDeviceSession: async (deviceId: string) =>
       (await checkedBody(session().v1SessionDeviceIdGet(deviceId)))?.result === true,
-    deleteDeviceSession: (deviceId: string) => checkedBody(session().v1SessionDelete(deviceId)),
+    /** With a token of its own it serves a reader who is signed out already. */
+    deleteDeviceSession: (deviceId: string, token?: string) =>
+      checkedBody(session().v1SessionDelete(deviceId, token ? { headers: { qduat: token } } : undefined)),
 
     listAllBands: async () => (await checkedBody(newsletter().v1NewsletterBandsGet())) || [],
     listUserNewsletterSubscriptionsByGroup: async (group: string, email: string) =>

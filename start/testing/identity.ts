@@ -104,7 +104,8 @@ const issue = (account: Account, signInProvider: string): IdTokenResult => {
 const userOf = (account: Account, providerId: string): User => {
   let token = issue(account, providerId);
   const read = async (isForced?: boolean) => {
-    if (isForced) {
+    // The library itself renews a token that has run out.
+    if (isForced || Date.parse(token.expirationTime) <= Date.now() + clock.ahead) {
       token = issue(account, providerId);
       if (user === current) for (const listener of tokenListeners) listener(user);
     }

@@ -106,7 +106,11 @@ const userSessionDeleteEpic: Effect = (actions, state) =>
     debugEvent('AUTH_DELETE_USER_SESSION'),
     tap(() => KorvaneAuth.beginSignOut()),
     switchMap(() =>
-      defer(() => ProfileApi.deleteDeviceSession(selectUniqueID(state.value))).pipe(
+      // The reader has left the store, and no call is held for them.
+      defer(async () => {
+        const token = await KorvaneAuth.authProvider.currentUser()?.getIdToken();
+        return ProfileApi.deleteDeviceSession(selectUniqueID(state.value), token);
+      }).pipe(
         timeout(LONGEST_FAREWELL),
         map((response) => deleteUserSessionComplete({ response })),
         catchError((error) => of(deleteUserSessionComplete({ error }))),
