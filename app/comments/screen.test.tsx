@@ -195,10 +195,11 @@ test('a reader keeps her name while its token is renewed, and a comment waits fo
 });
 
 test('an edit is sent without markup, and the editor closes with the window', async () => {
-  const app = await open(() => [mine()]);
+  const app = await open(() => [{ ...mine(), body: '<div>1 &lt; 2, ?a=1&amp;not=2</div>' }]);
   expect(screen.queryByText('Respect')).toBeNull();
+  expect(screen.getByText('1 < 2, ?a=1&not=2')).toBeTruthy();
   await press('EDIT');
-  expect(screen.getByLabelText('Comment').props.value).toBe('Words of mine');
+  expect(screen.getByLabelText('Comment').props.value).toBe('1 < 2, ?a=1&not=2');
   fireEvent.changeText(screen.getByLabelText('Comment'), '<a href="x">One</a>\ntwo');
   await press('UPDATE');
   expect(app.sent('editComment')[0]?.variables.input.body).toBe('<div>One<br />two</div>');

@@ -12,7 +12,8 @@ export const openingText = (body: string) =>
     .trim()
     .replace(/^<div>/, '')
     .replace(/<\/div>$/, '')
-    .replaceAll('&lt;', '<');
+    .replaceAll('&lt;', '<')
+    .replaceAll('&amp;', '&');
 
 /** The complaint about a text that is too short, or nothing. */
 export const lengthError = (typed: string, min: number) =>

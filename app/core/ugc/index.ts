@@ -1,5 +1,5 @@
 // A door of its own: the HTML parser is too heavy for the start, so only views come in here.
-import { decodeHTML } from 'entities';
+import { decodeHTMLStrict } from 'entities';
 import { Parser } from 'htmlparser2';
 
 /** A "<" with no ">" before the end of its line opens nothing: the parser would take the rest of the text for a tag. */
@@ -24,5 +24,9 @@ const withoutTags = (typed: string): string => {
   return kept === text ? kept : withoutTags(kept);
 };
 
+/** An "&" that a reader's card could take for the start of an encoded sign, as in "?a=1&notify=2". */
+const AMBIGUOUS = /&(?=[a-z#])/gi;
+
 /** What a reader typed, with line breaks as the only markup left. */
-export const sanitiseUGCString = (typed: string): string => withoutTags(decodeHTML(typed));
+export const sanitiseUGCString = (typed: string): string =>
+  withoutTags(decodeHTMLStrict(typed).replace(AMBIGUOUS, '&amp;'));

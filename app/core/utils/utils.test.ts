@@ -38,6 +38,12 @@ test.each([
   ['a line ends what is unclosed', 'Less <b<br />i > j <br', 'Less &lt;b<br />i > j &lt;br'],
   ['a sign behind a removed tag', '<i><<b>R500', '&lt;R500'],
   ['an encoded ampersand', 'salt &amp; pepper', 'salt & pepper'],
+  [
+    'an address',
+    'https://z.test/?a=1&notif_id=17&section=news',
+    'https://z.test/?a=1&amp;notif_id=17&amp;section=news',
+  ],
+  ['what only begins like an encoded sign', '&ltb&gt &#60', '&amp;ltb&amp;gt &amp;#60'],
 ])('what a reader typed: %s', (_, typed, kept) => {
   expect(sanitiseUGCString(typed)).toBe(kept);
 });
