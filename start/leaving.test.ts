@@ -3,7 +3,7 @@ import { setUserPushPreferences } from '../app/analytics';
 import { activateArticle, fetchArticle } from '../app/article';
 import * as Auth from '../app/auth';
 import * as Comments from '../app/comments/actions';
-import { toggleBookmark } from '../app/comments/bookmarks/actions';
+import { syncBookmarks, toggleBookmark } from '../app/comments/bookmarks/actions';
 import { buildComment } from '../app/comments/entries';
 import { WeatherActions } from '../app/components/Weather';
 import type { Action } from '../app/core/types';
@@ -40,6 +40,7 @@ const BEN = 'ben@readers.test';
 const password = identity.PASSWORD;
 const PAYWALL = 2;
 
+const comment = buildComment('annas-name', 'annas comment', null, 0);
 const letter = { newsletterTitle: 'annas letter', group: 'halvex' };
 const area = { id: 'annas-area', name: 'annas area', alerts: true, persistedToServer: false };
 const question = { title: 'annas', question: 'annas question', expertId: '1', expertPermatitle: 'expert' };
@@ -56,9 +57,14 @@ const errands: Record<Reader, [string, Action][]> = {
   subscriber: [
     ['GET /v2/articles/7', fetchArticle('7')],
     ['getStory', Comments.requestComments({ id: '7', type: 'story', clearExisting: false })],
-    ['createComment', Comments.commentSubmitted({})(buildComment('annas-name', 'annas comment', null, 0), '7')],
+    ['createComment', Comments.commentSubmitted({})(comment, '7')],
+    ['createReply', Comments.replyToComment({})({ ...comment, replyTo: 'c1' }, '7')],
+    ['editComment', Comments.commentEdited({})({ ...comment, id: 'c1' }, '7')],
     ['createCommentReaction', Comments.toggleRespectComment('c1', false)],
     ['createCommentFlag', Comments.reportComment('c1')],
+    // The comments above would wait for it.
+    ['GET /v1/comments/synctoken', Comments.refreshToken()],
+    ['GET /v1/bookmarks', syncBookmarks()],
     ['POST /v1/bookmarks', toggleBookmark({ id: '8', title: 'annas story' }, true)],
     ['DELETE /v1/bookmarks/9', toggleBookmark({ id: '9', title: 'annas story' }, false)],
     ['GET /v1/giftedarticle', Auth.setGiftArticleState()],
@@ -86,6 +92,7 @@ const errands: Record<Reader, [string, Action][]> = {
     ['GET /v1/pagesuite/apikey', ePublicationsApiKeyRequested()],
     ['POST /v1/question/submit', ExpertsActions.submitExpertQuestion(question)],
 
+    ['GET /v1/session/this-phone', Auth.validateUserSessions(ANNA)],
     ['POST /v1/profile/updateusername/annas-name', ProfileActions.saveUsernameAction('annas-name')],
     ['POST /v1/profile/sendotpforphonenumberupdate', ProfileActions.sendOTPForMobileNumberUpdateAction('annas-number')],
     [
@@ -106,6 +113,8 @@ const errands: Record<Reader, [string, Action][]> = {
       'reauthenticate',
       Auth.reauthenticateWithAction({ email: ANNA, password, action: ProfileActions.deleteProfile() }),
     ],
+    ['sendPasswordResetEmail', Auth.showPasswordResetFromDialog(ANNA)],
+    ['GET /v1/user/completecurrentrequest', Auth.UserActions.completeCurrentEmailChangeRequest({ email: ANNA })],
     ['GET /v1/user/executecurrentrequest', Auth.UserActions.verifyChangeEmailAction({ oobCode: 'annas-link' })],
 
     ['GET /v1/subscription/products/cancellationreasons/2', Flow.cancelReasons(PAYWALL)],
@@ -161,6 +170,8 @@ const mayStay: Record<string, string> = {
   'creditCard.failedToLoadZuoraSignature': 'a card page that is open offers him a form of his own',
   'creditCard.isLoading': 'as above',
   'picker.': 'a choice that was emptied',
+  'auth.navigation.mode': 'the sign-in dialog that is open',
+  'auth.navigation.authVisible': 'the sign-in dialog that is open',
   'auth.autofillForm.email': 'the sign-in form offers the address that was typed last',
   'user.emailActionDetails': 'a mailed link finds its request when she is back',
   'user.currentUpdateEmailRequestDetails': 'a change of address ends with her next sign-in',
@@ -204,11 +215,22 @@ const answersFor = (who: string): [RegExp, unknown][] => [
 
 const commentsFor = (who: string, operation: string): Answer => {
   const marks = { author: { id: `id-${who}`, username: 'piet' }, viewerActionPresence: { reaction: who === 'annas' } };
-  return operation === 'getStory' ? storyOf('7', [node('c1', marks)]) : { data: { data: {} } };
+  const comment = node('c1', marks);
+  return operation === 'getStory' ? storyOf('7', [comment]) : { data: { data: { comment } } };
 };
 
-const provider = { ...identity.provider };
-const slowSteps = ['reauthenticate', 'sendEmailVerification', 'verifyBeforeUpdateEmail'] as const;
+/** What waits for the identity service. */
+const identitySteps: [object, string][] = [
+  [identity.provider, 'reauthenticate'],
+  [identity.provider, 'sendEmailVerification'],
+  [identity.provider, 'verifyBeforeUpdateEmail'],
+  [Auth.KorvaneAuth, 'sendPasswordResetEmail'],
+];
+type Step = (...given: unknown[]) => Promise<unknown>;
+const slow = identitySteps.map(([of, name]) => {
+  const steps = of as Record<string, Step>;
+  return { steps, name, take: steps[name] as Step };
+});
 
 /** While it is on, every request waits. */
 const startHold = () => {
@@ -227,10 +249,10 @@ const startHold = () => {
     if (operation) return commentsFor(who, operation);
     return { data: answersFor(who).find(([pattern]) => pattern.test(call))?.[1] };
   });
-  for (const step of slowSteps)
-    jest.spyOn(identity.provider, step).mockImplementation(async (...given: unknown[]) => {
-      if (!(await grant(step))) throw Object.assign(new Error('annas refusal'), { code: 'auth/wrong-password' });
-      return (provider[step] as (...given: unknown[]) => Promise<void>)(...given);
+  for (const { steps, name, take } of slow)
+    jest.spyOn(steps, name).mockImplementation(async (...given) => {
+      if (!(await grant(name))) throw Object.assign(new Error('annas refusal'), { code: 'auth/wrong-password' });
+      return take(...given);
     });
   return hold;
 };
@@ -274,6 +296,8 @@ const handOver = async (leave: Way, reader?: Reader, timing?: Timing) => {
     app.dispatch(JSON.parse(JSON.stringify(action)));
     await wait();
   }
+  // Some wait a moment before they ask.
+  await wait(1000);
   hold.isOn = false;
   const answer = async () => {
     for (const resolve of hold.waiting.splice(0)) {

@@ -24,7 +24,7 @@ import { SIGN_OUT_COMPLETE } from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { showFailure } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { getUser, READER_CHANGED, whileSameReader } from '../reader';
+import { READER_CHANGED, watchReader, whileSameReader } from '../reader';
 import {
   receiveActionCodeInfo,
   requestUpdateEmailFailed,
@@ -107,8 +107,7 @@ const verifyChangeEmailEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.VERIFY_CHANGE_EMAIL_ACTION),
     switchMap(({ payload: { oobCode } }) => {
-      const asker = getUser(state.value)?.uid;
-      const isStillThere = () => getUser(state.value)?.uid === asker;
+      const isStillThere = watchReader(state);
       return defer(() => KorvaneAuth.checkActionCode(oobCode)).pipe(
         tap(({ data }) => assertOwn(data.previousEmail, state.value)),
         switchMap(({ data }) =>
@@ -144,16 +143,19 @@ const verifyChangeEmailSuccessEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-const CompleteCurrentEmailChangeRequestEpic: Effect = (actions) =>
+const CompleteCurrentEmailChangeRequestEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.COMPLETE_CURRENT_EMAIL_CHANGE_REQUEST),
-    switchMap(({ payload }) =>
-      defer(() => ProfileApi.completeCurrentRequest()).pipe(
-        tap(() => showSnackbar({ text: translate('profile~Your email address was successfully updated.') })),
+    switchMap(({ payload }) => {
+      const isStillThere = watchReader(state);
+      return defer(() => ProfileApi.completeCurrentRequest()).pipe(
+        tap(() => {
+          if (isStillThere()) showSnackbar({ text: translate('profile~Your email address was successfully updated.') });
+        }),
         mergeMap(() => [verifyChangeEmailSuccess(payload), setCurrentUpdateEmailRequestDetails({})]),
-        catchError((error) => of(verifyRequestFailed(error))),
-      ),
-    ),
+        catchError((error) => (isStillThere() ? of(verifyRequestFailed(error)) : EMPTY)),
+      );
+    }),
   );
 
 const fetchActionCodeInfo: Effect = (actions) =>

@@ -19,10 +19,11 @@ import * as Types from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { failureText, showFailure } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { whileSameReader } from '../reader';
 
 const logCreated = () => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.CREATE_PASSWORD_SUCCESS));
 
-const forgotPasswordEpic: Effect = (actions) =>
+const forgotPasswordEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.FORGOT_PASSWORD_REQUESTED, Types.SHOW_PASSWORD_RESET_FROM_DIALOG),
     debugEvent('AUTH_FORGOT_PASSWORD'),
@@ -36,6 +37,7 @@ const forgotPasswordEpic: Effect = (actions) =>
           if (error?.code !== 'auth/user-not-found') showFailure(error);
           return of(forgotPasswordFailed(error));
         }),
+        whileSameReader(state),
       ),
     ),
     catchError(unhandledError),

@@ -6,4 +6,4 @@ export { DIGIT_OR_SPECIAL, EMAIL_PATTERN } from './inputPatterns';
 export { READER_CHANGED, readerChanged } from './readerChanged';
 export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './selectors';
 export { isTokenFresh, learnClock } from './tokenClock';
-export { whileSameReader } from './whileSameReader';
+export { watchReader, whileSameReader } from './whileSameReader';

@@ -1,5 +1,5 @@
 import { catchError, combineLatest, filter, from, ignoreElements, map, merge, of, switchMap, tap } from 'rxjs';
-import { getUser, signOuts, USER_CHANGED, withAuthTokenRefresh } from '../../auth';
+import { getUser, signOuts, USER_CHANGED, watchReader, withAuthTokenRefresh } from '../../auth';
 import {
   APP_INIT,
   ofType,
@@ -57,13 +57,13 @@ const offlineBookmarksToggle: Effect = (action$, state$) =>
 /** Toggles that the profile service has not answered yet. */
 const underWay = new WeakSet<Toggle>();
 
-const publish = async (toggle: Toggle, isOwn: () => boolean) => {
+const publish = async (toggle: Toggle, isStillThere: () => boolean) => {
   underWay.add(toggle);
   try {
     await toggleRemoteBookmark(toggle);
   } catch (error) {
     console.warn('The profile service did not take a bookmark', redactError(error));
-    if (isOwn()) showShortSnackbar(translate('profile~Oops, something went wrong. Please try again.'));
+    if (isStillThere()) showShortSnackbar(translate('profile~Oops, something went wrong. Please try again.'));
   }
   underWay.delete(toggle);
 };
@@ -72,10 +72,7 @@ const publish = async (toggle: Toggle, isOwn: () => boolean) => {
 const publishBookmarkToggleToServer: Effect = (action$, state$) =>
   action$.pipe(
     ofType(BOOKMARK_TOGGLED),
-    switchMap(({ payload }) => {
-      const reader = readerOf(state$.value);
-      return publish(payload, () => readerOf(state$.value) === reader);
-    }),
+    switchMap(({ payload }) => publish(payload, watchReader(state$))),
     map((): Action => ({ type: REMOTE_BOOKMARK_TOGGLE })),
     catchError(unhandledError),
   );
