@@ -26,7 +26,8 @@ test('a reader searches the answers, shares one and asks a question of her own',
   await search.fill('sleep');
   await picture('experts-search');
   await scrollTo(questions(page).nth(20));
-  const further = await services.requests('v1SearchSearchTermGet');
+  // The answers to "slee" may have gone on to a second page, too.
+  const further = (await services.requests('v1SearchSearchTermGet')).filter(({ path }) => path.endsWith('/sleep'));
   expect(further.map(({ query }) => query).slice(0, 2)).toEqual([{ pageNumber: '2' }, { pageNumber: '3' }]);
 
   // A list that still moves keeps the touch.
