@@ -152,6 +152,10 @@ const traces = [
   Comments.replyStarted({ author: 'piet', id: 'c1', route: RouteNames.Comments, depth: 0 }),
   Newsletters.SetPendingArticleNewsletterSubscriptionState(true, 5, true),
   Auth.UserActions.requestUpdateEmailSetErrorMessage({ message: 'annas refusal' }),
+  Auth.UserActions.verifyRequestFailed({ message: 'annas refusal' }),
+  Auth.reauthFailed({ message: 'annas refusal' }),
+  ProfileActions.saveUsernameFailed('annas refusal'),
+  ProfileActions.setCurrentVerificationErrorAction('annas refusal'),
 ];
 
 /** What the phone keeps for everybody. */

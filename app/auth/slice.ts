@@ -62,9 +62,9 @@ export const signInReducer = (state = signInAtRest, action: KnownAction): SignIn
     case Types.RE_AUTHENTICATE_WITH_ACTION:
       return { ...state, reAuthLoading: true, reAuthError: '' };
     case Types.REAUTH_SUCCESS:
+    case READER_CHANGED:
       return { ...state, reAuthLoading: false, reAuthError: '' };
     case Types.REAUTH_DROPPED:
-    case READER_CHANGED:
       return { ...state, reAuthLoading: false };
     case Types.REAUTH_IN_FAILED:
       return { ...state, reAuthLoading: false, reAuthError: action.payload.message };
