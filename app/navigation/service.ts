@@ -1,5 +1,6 @@
 import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
+import { Analytics } from '../analytics';
 import { dispatch } from '../core';
 import type { Action } from '../core/types';
 import { RouteNames } from './routeNames';
@@ -88,10 +89,18 @@ const isRepeat = (focused: { name: string; params?: object } | undefined, key: s
 const withoutParams = (options: RouteOptions | null) =>
   options && { ...options, postAuthTarget: undefined, nestedNavigation: options.nestedNavigation?.screen };
 
+/** Whoever asks for a tab hasn't gone back from what lay over it: the tab, or the section on it, has its own view. */
+const showTab: typeof jumpToTab = (...where) => {
+  const { isBackEventDisabled } = Analytics;
+  Analytics.disableBackEvents();
+  jumpToTab(...where);
+  if (!isBackEventDisabled) Analytics.enableBackEvents();
+};
+
 const openHolder = (navigator: Container, name: string, nested: NestedNavigation) => {
   const inner = navigatorIn(navigator, name);
   if (nested.isTab && inner?.type === 'tab') {
-    if (inner.routeNames.includes(nested.screen)) jumpToTab(navigator, inner, nested.screen, nested.params);
+    if (inner.routeNames.includes(nested.screen)) showTab(navigator, inner, nested.screen, nested.params);
     else noScreen(nested.screen);
     return;
   }
@@ -114,7 +123,7 @@ const openHolder = (navigator: Container, name: string, nested: NestedNavigation
 const open = (navigator: Container, key: string, name: string, params?: object, options?: RouteOptions | null) => {
   const holder = holderOf(navigator, options?.isFromOutside ? RouteNames.HOME : name);
   if (!holder) noScreen(name);
-  else if (holder.type === 'tab') jumpToTab(navigator, holder, name, params);
+  else if (holder.type === 'tab') showTab(navigator, holder, name, params);
   else if (options?.shouldPush) push(navigator, holder, name, params);
   else openUnderKey(navigator, holder, key, name, params);
 };

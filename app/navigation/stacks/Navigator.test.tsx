@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text, TextInput } from 'react-native';
+import { deployment } from '../../../deployments';
 import { startApp, wait } from '../../../start/testing';
 import { READY_FOR_DISPLAY } from '../../core';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
 import { ArticleStreamActions } from '../../streams';
 import { fromOutside, route } from '../actions';
+import { SiteDeepLink } from '../links/siteLinks';
 import { RouteNames } from '../routeNames';
 import * as RouteActions from '../routes';
 import { closerOf, getNavigator, isRouteOpen, navigateBack, navigateTo } from '../service';
@@ -228,6 +230,18 @@ test('a screen view is sent for each screen that comes to the front under anothe
   views();
   fireEvent.press(screen.getByText('Home'));
   expect(views()).toEqual(oneOfTheStream);
+});
+
+test('a link to a section, opened over a story, is one view of that section, and no way back', async () => {
+  const { since } = await start();
+  open(article('one'));
+  act(() => jest.advanceTimersByTime(0));
+  since();
+  act(() => void SiteDeepLink(`${deployment.addresses.site}/sport/`));
+  act(() => jest.advanceTimersByTime(0));
+  expect(seen()).toEqual(['StreamsTab']);
+  const logged = since().filter(({ type }) => type === 'analytics/SCREEN_VIEW' || type === 'analytics/LOG_EVENT');
+  expect(logged.map(({ payload }) => payload.analyticsName)).toEqual(['category_view']);
 });
 
 test('the same request twice opens nothing, and its parameters stay out of the log', async () => {
