@@ -1,6 +1,12 @@
 import { ANNA, identity, network, restartApp, startApp, type TestApp, wait } from '../../start/testing';
 import { AuthActions } from '../framework/auth';
-import { reauthenticateSocialWithAction, signInWithGoogle } from './actions';
+import {
+  reauthenticateSocialWithAction,
+  refreshAuthToken,
+  signInWithEmail,
+  signInWithGoogle,
+  signOut,
+} from './actions';
 
 const BEN = 'ben@readers.test';
 
@@ -9,6 +15,85 @@ const inGoogleSheet = (email: string) => network.answer('GET /answers/social%20s
 
 beforeEach(() => {
   for (const method of ['warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+});
+
+const signInAnna = async (how: string) => {
+  const app = await startApp();
+  identity.addAccount(ANNA);
+  inGoogleSheet(ANNA);
+  app.dispatch(how === 'by Google' ? signInWithGoogle() : signInWithEmail(ANNA, identity.PASSWORD));
+  await wait(2000);
+  expect(readerOf(app)).toBe(ANNA);
+  return app;
+};
+
+describe.each(['by Google', 'with a password'])('a reader who came %s', (how) => {
+  test('and closes the app while they are being signed out has left for good', async () => {
+    const app = await signInAnna(how);
+    network.hold('DELETE /v1/session');
+    app.dispatch(signOut());
+    await wait(300);
+    for (const _ of ['next', 'third']) {
+      const again = await restartApp();
+      await wait(2000);
+      expect([readerOf(again), identity.provider.currentUser()]).toEqual([undefined, null]);
+      expect([...again.seenAtStart, ...again.seen].filter(({ payload }) => payload?.user)).toEqual([]);
+    }
+    await signInAnna(how);
+    expect(readerOf(await restartApp())).toBe(ANNA);
+  });
+
+  test.each([
+    ['the next start', async () => restartApp({ ready: true })],
+    [
+      'a renewal',
+      async (app: TestApp) => {
+        identity.tokens.next = async () => {
+          await identity.provider.signOut();
+          throw Object.assign(new Error(), { code: 'auth/user-token-expired' });
+        };
+        app.dispatch(refreshAuthToken());
+        await wait(2000);
+        identity.tokens.next = undefined;
+        return app;
+      },
+    ],
+  ])('and whose account is deleted on another device is dropped by %s, and makes no new profile', async (_, drop) => {
+    const app = await signInAnna(how);
+    identity.accounts.delete(ANNA);
+    const dropped = await drop(app);
+    await wait(2000);
+    expect(readerOf(dropped)).toBeUndefined();
+    const again = await restartApp();
+    await wait(2000);
+    expect([readerOf(again), network.calls('POST /v1/profile/register')]).toEqual([undefined, []]);
+  });
+});
+
+test('who signs out, in and out again within a second has left', async () => {
+  const app = await startApp({ reader: 'registered' });
+  app.dispatch(signOut());
+  await wait(100);
+  app.dispatch(signInWithEmail(ANNA, identity.PASSWORD));
+  await wait(500);
+  expect(readerOf(app)).toBe(ANNA);
+  app.dispatch(signOut());
+  await wait(1000);
+  expect(identity.provider.currentUser()).toBeNull();
+});
+
+test.each([
+  ['is finished by the next start', undefined],
+  ['concerns nobody who has signed in since', BEN],
+])('a sign-out that fails %s', async (_, next) => {
+  const app = await startApp({ reader: 'registered' });
+  identity.failNext('signOut', 'auth/internal-error');
+  app.dispatch(signOut());
+  await wait(2000);
+  if (next) await app.signIn('registered', next);
+  const again = await restartApp();
+  await wait(2000);
+  expect([readerOf(again), identity.provider.currentUser()?.email]).toEqual([next, next]);
 });
 
 describe.each([

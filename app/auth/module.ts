@@ -21,5 +21,6 @@ export const LegacyAuthModule = createModuleWithThirdLevelPersistence({
   },
   onRehydrate: (store) => {
     store.dispatch(expireUser());
+    void KorvaneAuth.initialize();
   },
 });

@@ -1,5 +1,6 @@
 import { devMenu } from '../../platform/devMenu';
 import { socialSignIn } from '../../platform/socialSignIn';
+import { finishSignOut } from '../auth/reader';
 import { setAuthListeners } from './auth/listener';
 import { EnvironmentSpecifications } from './environmentSpecifications';
 
@@ -12,7 +13,12 @@ const createGoogleSignInProvider = (): Provider => ({
 });
 
 /** It listens until the process ends. */
-const createFirebaseAuthProvider = (): Provider => ({ init: async () => void setAuthListeners() });
+const createFirebaseAuthProvider = (): Provider => ({
+  init: async () => {
+    await finishSignOut();
+    setAuthListeners();
+  },
+});
 
 const createDebugMenuProvider = (): Provider => ({
   init: async () => {

@@ -82,6 +82,7 @@ const forgetProcess = () => {
   identity.restart();
   forgetSession();
   learnClock(Date.now());
+  Object.assign(KorvaneAuth, { leaving: null });
   ApiManager.setToken(null);
   setNavigator(null as never);
   forgetArrivals();

@@ -4,12 +4,15 @@ import {
   defer,
   filter,
   map,
+  merge,
   mergeMap,
   of,
   switchMap,
   tap,
+  throttle,
   throttleTime,
   timeout,
+  timer,
 } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent, logDebug } from '../../analytics';
 import { INSERT_DEVICE_INFO_ASYNC, ofType, selectIsConnected, selectUniqueID, unhandledError } from '../../core';
@@ -94,8 +97,19 @@ const onUserSessionValidationFailedEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-const userSessionDeleteHandlerEpic: Effect = (actions) =>
-  actions.pipe(ofType(Types.SIGN_OUT), throttleTime(SECOND), map(deleteUserSession), catchError(unhandledError));
+const userSessionDeleteHandlerEpic: Effect = (actions) => {
+  const signedIn = actions.pipe(
+    ofType(Types.USER_CHANGED),
+    filter(({ payload }) => payload !== null),
+  );
+  return actions.pipe(
+    ofType(Types.SIGN_OUT),
+    // A second one says nothing new, unless somebody has signed in between.
+    throttle(() => merge(timer(SECOND), signedIn)),
+    map(deleteUserSession),
+    catchError(unhandledError),
+  );
+};
 
 /** Leaving doesn't wait for a service that doesn't answer. */
 const LONGEST_FAREWELL = 10_000;

@@ -11,7 +11,7 @@ import {
   storeUnsafeFirebaseUser,
   userChanged,
 } from '../actions';
-import { isTokenFresh, learnClock } from '../reader';
+import { endLeaving, finishSignOut, isTokenFresh, learnClock, markLeaving } from '../reader';
 import { type AuthProviderType, providerMap } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
@@ -46,6 +46,7 @@ class IdentityWrapper {
   readonly confirmPasswordReset;
 
   private store: AppStore | null = null;
+  private listening = Promise.resolve();
   /** One user is read at a time, so that the last report has the last word and a new reader gets one profile. */
   private queue: Promise<unknown> = Promise.resolve();
   /** Raised by each sign-out. What began before it is not stored any more. */
@@ -67,9 +68,10 @@ class IdentityWrapper {
   /** Listens to the provider from here on: before there is a store, nobody could be told. */
   attach(store: AppStore) {
     this.store = store;
-    this.authProvider.onAuthStateChanged((user) => this.authStateChanged(user));
-    this.authProvider.onIdTokenChanged((user) => this.idTokenChanged(user));
-    void this.initialize();
+    this.listening = finishSignOut().then(() => {
+      this.authProvider.onAuthStateChanged((user) => this.authStateChanged(user));
+      this.authProvider.onIdTokenChanged((user) => this.idTokenChanged(user));
+    });
   }
 
   getState() {
@@ -95,6 +97,7 @@ class IdentityWrapper {
 
   authStateChanged(user: User | null) {
     logger.log('authStateChanged', user?.uid);
+    if (user && !this.leaving) endLeaving().catch(this.logFailure);
     this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
   }
   idTokenChanged(user: User | null) {
@@ -102,9 +105,14 @@ class IdentityWrapper {
     this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
   }
 
-  /** Signs in without the reader where a provider still holds an account. The listeners report the outcome. */
-  private async initialize() {
+  /**
+   * Signs in without the reader where a provider still holds an account. The listeners report the outcome. Call it once
+   * the stored reader is back: one whom the identity provider doesn't know any more was dropped, and stays away.
+   */
+  async initialize() {
+    if (this.hasUser()) return;
     try {
+      await this.listening;
       await this.authProvider.ready();
       if (this.authProvider.currentUser()) return;
       for (const provider of this.providers) {
@@ -145,7 +153,11 @@ class IdentityWrapper {
     const state = this.getState();
     if (!state || !selectIsConnected(state)) return this.getOfflineUser(user, isCurrent);
     logger.log('setUser', user?.uid, syncToken);
-    if (!user) return this.clearUser();
+    if (!user) {
+      // By the account that a sign-in provider still holds, a reader who was dropped would come back.
+      if (this.hasUser()) void this.leaveProviders();
+      return this.clearUser();
+    }
     if (!user.email) return null;
     try {
       const { token, reader } = await identify(user, syncToken, OrvoConfigSelectors.paywallId(state));
@@ -248,6 +260,7 @@ class IdentityWrapper {
     this.era += 1;
     this.queue = Promise.resolve();
     if (this.leaving) return;
+    markLeaving().catch(this.logFailure);
     let end = () => {};
     const done = new Promise<void>((resolve) => {
       end = resolve;
@@ -255,11 +268,16 @@ class IdentityWrapper {
     this.leaving = { done, end };
   }
 
+  private leaveProviders() {
+    return Promise.all(this.providers.map((provider) => provider.signOut()));
+  }
+
   async signOut() {
     this.beginSignOut();
     try {
       await this.authProvider.signOut();
-      await Promise.all(this.providers.map((provider) => provider.signOut()));
+      await this.leaveProviders();
+      await endLeaving();
     } catch (error) {
       this.logFailure(error);
       this.clearUser();
