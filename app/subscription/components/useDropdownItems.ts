@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from '../../core';
 import { BankInformationActions, getBankInformation } from '../products/bankInformation';
@@ -9,8 +8,7 @@ import { buildDropdownItems } from './dropdownItems';
 export const useDropdownItems = () => {
   const dispatch = useDispatch();
   const paywallId = useSelector(getPaywallId);
-  // The same lists again would put the bank's own branch code over a typed one.
-  const information = useSelector(getBankInformation, isEqual);
+  const information = useSelector(getBankInformation);
   useEffect(() => {
     dispatch(BankInformationActions.loadBankInformation(paywallId));
   }, [dispatch, paywallId]);

@@ -84,6 +84,7 @@ test("late bank information leaves the reader's bank and branch code", async () 
   arrives({});
   expect(screen.getByPlaceholderText('Branch Code')).toHaveDisplayValue('123456');
   arrives({ banks: [{ key: 'Acacia Bank', value: '900001' }, ...bankInformation.banks] });
+  expect(screen.getByPlaceholderText('Branch Code')).toHaveDisplayValue('123456');
   expect(screen.getByLabelText('Bank Name Baobab Bank')).toBeTruthy();
   arrives({ billingCycleDays: [] });
   expect(screen.getByLabelText('Billing Day: 1st')).toBeTruthy();

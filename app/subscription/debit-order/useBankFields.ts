@@ -33,19 +33,23 @@ const judged = (fields: Fields) => ({
 /** What the reader has entered, and what is wrong with it. Typing and a press judge the form; choosing a bank doesn't. */
 export const useBankFields = () => {
   const [{ fields, isReady }, setForm] = useState(judged(empty));
-  const [branchCode, setBranchCode] = useState('');
+  const [{ branchCode }, setBranch] = useState<{ branchCode: string; bank?: Bank }>({ branchCode: '' });
   return {
     fields,
     isReady,
     branchCode,
-    setBranchCode,
+    setBranchCode: useCallback((code: string) => setBranch(({ bank }) => ({ branchCode: code, bank })), []),
     setField: useCallback(
       (name: FieldName, text: string) => setForm((form) => judged({ ...form.fields, [name]: checked(name, text) })),
       [],
     ),
     setBank: useCallback((bank: Bank) => {
       setForm((form) => ({ ...form, fields: { ...form.fields, bankName: checked('bankName', bank.bankName) } }));
-      setBranchCode(bank.branchCode);
+      // Late bank information brings the same bank again: a code that was typed since stays.
+      setBranch((last) => {
+        const isTyped = last.bank?.bankName === bank.bankName && last.branchCode !== last.bank.branchCode;
+        return { branchCode: isTyped ? last.branchCode : bank.branchCode, bank };
+      });
     }, []),
     /** Gives the first field that is wrong. */
     validateAll: () => {
