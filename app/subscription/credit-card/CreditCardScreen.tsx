@@ -1,8 +1,13 @@
-import { useSelector } from '../../core';
-import { selectSelectedProduct } from '../products/selectors';
-import { creditCardPaymentSuccess } from './actions';
+import { useUserId } from '../../auth';
+import { useAgreement } from '../components/useAgreement';
+import { type CardCapture, creditCardPaymentSuccess } from './actions';
 import { CreditCardViewContainer } from './CreditCardViewContainer';
 
-export const CreditCardScreen = () => (
-  <CreditCardViewContainer onSubmit={creditCardPaymentSuccess} plan={useSelector(selectSelectedProduct)} />
-);
+const CreditCardForm = () => {
+  const { plan, agree } = useAgreement();
+  return (
+    <CreditCardViewContainer onSubmit={(card: CardCapture) => creditCardPaymentSuccess(agree(card))} plan={plan} />
+  );
+};
+
+export const CreditCardScreen = () => <CreditCardForm key={useUserId()} />;

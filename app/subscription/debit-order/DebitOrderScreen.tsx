@@ -1,24 +1,25 @@
+import { useUserId } from '../../auth';
 import { useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { FlowPage } from '../components/FlowPage';
+import { useAgreement } from '../components/useAgreement';
 import { LoadingView } from '../components/waiting';
 import { getSubscriptionFlowState, hasJustPaid, isFlowWorking } from '../flow/selectors';
-import { selectSelectedProduct } from '../products/selectors';
 import { captureDebitOrderInformation } from './actions';
 import { DebitOrderContainerView } from './DebitOrderContainerView';
 import { getDebitOrderState } from './slice';
 
-export const DebitOrderScreen = () => {
+const DebitOrderForm = () => {
   const { t } = useTranslation('billing');
   const { accountNumber = '' } = useSelector(getSubscriptionFlowState);
   const isBusy = useSelector((state) => getDebitOrderState(state).isSubmitting || hasJustPaid(state));
   const working = useSelector(isFlowWorking);
-  const plan = useSelector(selectSelectedProduct);
+  const { plan, agree } = useAgreement();
   return plan ? (
     <DebitOrderContainerView
       accountNumber={accountNumber}
       isBusy={isBusy}
-      onSubmit={captureDebitOrderInformation}
+      onSubmit={(details) => captureDebitOrderInformation(agree(details))}
       plan={plan}
       working={working}
     />
@@ -28,3 +29,5 @@ export const DebitOrderScreen = () => {
     </FlowPage>
   );
 };
+
+export const DebitOrderScreen = () => <DebitOrderForm key={useUserId()} />;

@@ -1,6 +1,6 @@
 import { ANNA, everythingStored, identity, network, restartApp, wait } from '../../../start/testing';
 import { expireUser, setIsRegistering, signInCancelled, signInWithEmail, signOut } from '../../auth';
-import { navigateComplete, RouteNames, route } from '../../navigation';
+import { NavigationService, navigateComplete, RouteNames, route } from '../../navigation';
 import { offer, startShop } from '../testing';
 import * as Flow from './actions';
 
@@ -104,6 +104,21 @@ test.each(['has chosen another plan', 'has signed out'])(
     expect(shop.routes()).not.toContain('app/SubscribeDialog/Credit');
     const { task, accountNumber } = shop.flow();
     expect([shop.flow().ratePlanId, task?.working ?? false, accountNumber]).toEqual([ratePlanId, false, undefined]);
+  },
+);
+
+test.each([ANNA, 'ben@readers.test'])(
+  'whoever signs in over a payment form begins at their account: %s',
+  async (email) => {
+    const shop = await startShop();
+    shop.dispatch(Flow.updateSubscription({ accountNumber: 'A1' }));
+    const form = { type: 'stack', index: 0, routeNames: [], routes: [{ name: RouteNames.SubscribeDebitOrderDialog }] };
+    NavigationService.init({ getRootState: () => form, getCurrentRoute: () => form.routes[0] } as never);
+    shop.dispatch(signOut());
+    await wait(2000);
+    expect([shop.flow().accountNumber, shop.routes()]).toEqual([undefined, []]);
+    await shop.signIn('registered', email);
+    expect(shop.routes()).toEqual([RouteNames.SubscribePaymentDialog]);
   },
 );
 

@@ -1,4 +1,5 @@
 // From the plans to the reader's account with the subscription service.
+import type { StateObservable } from 'redux-observable';
 import {
   catchError,
   concat,
@@ -10,6 +11,7 @@ import {
   map,
   mergeMap,
   of,
+  pipe,
   switchMap,
   takeUntil,
   tap,
@@ -32,6 +34,7 @@ import {
   setAutofillEmail,
   setIsRegistering,
   showAuth,
+  signIns,
   signInWithProvider,
   whileSameReader,
   withAuthTokenRefresh,
@@ -41,7 +44,7 @@ import { PlatformConstants } from '../../core/config';
 import type { Action, ActionType, Effect, RootState } from '../../core/types';
 import { type Account, PaymentMethod, SubscriptionApi } from '../../framework';
 import { translate } from '../../i18n';
-import { RouteActions, RouteNames } from '../../navigation';
+import { isRouteOpen, RouteActions, RouteNames } from '../../navigation';
 import { getPaywallId } from '../products/selectors';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
@@ -50,8 +53,8 @@ import { logSubscribeError, subscriptionUnhandledError } from './failures';
 import { payOnce } from './payOnce';
 import { getSubscriptionFlowState, getSubscriptionFlowStep, isPaymentOpen } from './selectors';
 
-/** The provider's sheet has left before the next screen comes. */
-const AFTER_PROVIDER = 1000;
+/** The provider's sheet, or the dialog, has left before the next screen comes. */
+const AFTER_SIGN_IN = 1000;
 
 const showSubscriptionProductsDialogEpic: Effect = (actions) =>
   actions.pipe(
@@ -137,6 +140,13 @@ const handleEnforceNotSubscribed$ = (state: RootState): Action[] => {
   return [Flow.updateSubscription({ productId, ratePlanId, step: 'SelectPaymentMethod' }), Flow.enforceNotSuspended()];
 };
 
+const goOnToPayment = (state: StateObservable<RootState>) =>
+  pipe(
+    switchMap(() => of(handleEnforceNotSubscribed$(state.value)).pipe(delay(AFTER_SIGN_IN))),
+    mergeMap((outcome) => outcome),
+    catchError(subscriptionUnhandledError),
+  );
+
 const isAtProvider = (state: RootState) => getSubscriptionFlowStep(state) === 'SocialSignIn';
 
 const subscribeWithProviderSuccessEpic: Effect = (actions, state) =>
@@ -144,9 +154,16 @@ const subscribeWithProviderSuccessEpic: Effect = (actions, state) =>
     ofType(SIGN_IN_SUCCESS),
     filter(() => isAtProvider(state.value)),
     debugEvent('SUBSCRIBE_WITH_PROVIDER_SUCCESS'),
-    switchMap(() => of(handleEnforceNotSubscribed$(state.value)).pipe(delay(AFTER_PROVIDER))),
-    mergeMap((outcome) => outcome),
-    catchError(subscriptionUnhandledError),
+    goOnToPayment(state),
+  );
+
+const paymentForms = [RouteNames.SubscribeCreditCardDialog, RouteNames.SubscribeDebitOrderDialog];
+
+/** The form was made for whoever opened it. The payment screen fetches the new reader's account, be they the same. */
+const leavePaymentFormEpic: Effect = (actions, state) =>
+  signIns(actions).pipe(
+    filter(() => paymentForms.some(isRouteOpen)),
+    goOnToPayment(state),
   );
 
 const subscribeProviderAccountSignUpFailed: Effect = (actions, state) =>
@@ -268,6 +285,7 @@ export const AccountEpics = {
   subscribeWithFacebookEpic,
   subscribeWithAppleEpic,
   subscribeWithProviderSuccessEpic,
+  leavePaymentFormEpic,
   subscribeProviderAccountSignUpFailed,
   enforceNotSuspendedEpic,
   paymentMethodSelectedEpic,

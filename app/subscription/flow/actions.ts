@@ -93,7 +93,11 @@ export const validatePromotion = carrying(Types.VALIDATE_PROMOTION)<{
 }>;
 export const validatePromotionComplete = carrying(Types.VALIDATE_PROMOTION_COMPLETE)<PromotionValidation>;
 export const validatePromotionFailed = carrying(Types.VALIDATE_PROMOTION_FAILED)<PromotionFailure>;
-export const validateUserPromotion = carrying(Types.VALIDATE_USER_PROMOTION)<{ promoCode: string }>;
+export const validateUserPromotion = carrying(Types.VALIDATE_USER_PROMOTION)<{
+  promoCode: string;
+  /** Dispatched once the offer turns out to be for the reader. */
+  target?: Action;
+}>;
 export const validateUserPromotionComplete = carrying(Types.VALIDATE_USER_PROMOTION_COMPLETE)<PromotionValidation>;
 export const validateUserPromotionFailed = carrying(Types.VALIDATE_USER_PROMOTION_FAILED)<PromotionFailure>;
 export const resetPromoState = plain(Types.RESET_PROMO_FLOW_STATE);

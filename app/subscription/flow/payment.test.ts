@@ -414,6 +414,7 @@ describe('while the new claims of a reader who has paid are missing', () => {
     const asked = () => shop.payloadsOf('auth/REFRESH_AUTH_TOKEN').length;
     expect([asked(), Boolean(screen.getByText('Please Try Again'))]).toEqual([4, true]);
     await wait(60_000);
+    shop.dispatch(connectionChanged(true));
     expect(asked()).toBe(4);
     shop.dispatch(connectionChanged(false));
     shop.dispatch(connectionChanged(true));

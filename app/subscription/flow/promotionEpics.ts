@@ -1,8 +1,9 @@
-import { catchError, defer, mergeMap, of, switchMap } from 'rxjs';
+import { catchError, defer, mergeMap, of, switchMap, takeUntil } from 'rxjs';
+import { whileSameReader } from '../../auth';
 import { ofType, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { SubscribeApiPaymentMethod, SubscriptionApi } from '../../framework';
-import { RouteActions } from '../../navigation';
+import { getNavigator, isRouteOpen, RouteActions, RouteNames } from '../../navigation';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
 import { failureOf } from './failures';
@@ -18,6 +19,7 @@ const validatePromotion: Effect = (actions) =>
     switchMap(({ payload: { promo, choosesPlan, successAction, failedAction } }) => {
       const { paywallId, promoCode = '' } = promo;
       return defer(() => SubscriptionApi.validatePromotion({ paywallId, promoCode, paymentTypeId })).pipe(
+        takeUntil(actions.pipe(ofType(Types.RESET_PROMO_FLOW_STATE))),
         mergeMap((answer): Action[] => {
           const complete = Flow.validatePromotionComplete(answer);
           if (!answer.success) {
@@ -45,15 +47,22 @@ const validatePromotion: Effect = (actions) =>
     catchError(unhandledError),
   );
 
-const validateUserPromotion: Effect = (actions) =>
+/** The reader may have gone back to the plans during the check. */
+const isAtAccount = () => !getNavigator() || isRouteOpen(RouteNames.SubscribeDialogStart);
+
+const validateUserPromotion: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.VALIDATE_USER_PROMOTION),
-    switchMap(({ payload: { promoCode = '' } }) =>
+    switchMap(({ payload: { promoCode = '', target } }) =>
       defer(() => SubscriptionApi.validateUserPromotion({ promoCode, paymentTypeId })).pipe(
-        mergeMap((answer) => [
-          Flow.validateUserPromotionComplete(answer),
-          ...(answer.success ? [] : [Flow.resetPromoState(), notEligibleDialog(promoCode)]),
-        ]),
+        // The answer is about this reader and this offer alone.
+        whileSameReader(state),
+        takeUntil(actions.pipe(ofType(Types.VALIDATE_PROMOTION, Types.RESET_PROMO_FLOW_STATE))),
+        mergeMap((answer) => {
+          const complete = Flow.validateUserPromotionComplete(answer);
+          if (!answer.success) return [complete, Flow.resetPromoState(), notEligibleDialog(promoCode)];
+          return target && isAtAccount() ? [complete, target] : [complete];
+        }),
         catchError((error) =>
           of(
             Flow.validateUserPromotionFailed({

@@ -50,7 +50,7 @@ const promotionReducer = (state = noPromotion, action: KnownAction): FlowPromoti
     case Types.VALIDATE_PROMOTION_FAILED:
       return { ...state, promotionValidation: {}, errors: action.payload };
     case Types.VALIDATE_USER_PROMOTION:
-      return { ...state, eligible: unchecked, errors: {} };
+      return { ...state, eligible: { ...unchecked, isChecking: true }, errors: {} };
     case Types.VALIDATE_USER_PROMOTION_COMPLETE: {
       const isSamePlan = state.promotionValidation.promotion?.ratePlanId === action.payload.promotion?.ratePlanId;
       return {

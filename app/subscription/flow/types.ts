@@ -42,7 +42,7 @@ export type PromotionValidation = Partial<PromotionAnswer>;
 export interface FlowPromotion {
   promoCode: string;
   /** Whether this reader may take the offer. */
-  eligible: { success: boolean; completed: boolean };
+  eligible: { success: boolean; completed: boolean; isChecking?: boolean };
   promotionValidation: PromotionValidation;
   errors: { message?: string; error?: RedactedError | string };
 }

@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams, useFirstEdit } from '../../analytics';
-import { useDispatch, useSelector } from '../../core';
+import { dispatch, getState, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateBack, navigateTo, RouteActions, type ScreenProps } from '../../navigation';
 import { Icons, Themed, ThemeManager, useStyle } from '../../ui';
@@ -10,39 +10,47 @@ import { FormTextField } from '../components/fields';
 import { Notice } from '../components/Notice';
 import { PlenvoFooter } from '../components/PlenvoFooter';
 import { smallText } from '../components/style';
-import { validatePromotion } from '../flow/actions';
+import { resetPromoState, validatePromotion } from '../flow/actions';
+import { hasPromotionCheckFailed, isPromotionUnanswered } from '../flow/selectors';
 import { getPaywallId } from '../products/selectors';
 
 const STYLE = ThemeManager.defineComponent('EnterPromoCodeModal', {
   label: { ...smallText, marginTop: 8, marginBottom: 6, marginLeft: 17, color: Themed.Colors.separator },
 });
 
+/** It would count as held. */
+const forgetUnanswered = () => {
+  if (isPromotionUnanswered(getState())) dispatch(resetPromoState());
+};
+
 export const EnterPromoCodeModal = ({ navigation }: ScreenProps) => {
   const { t } = useTranslation('promotions');
   const styles = useStyle(STYLE);
-  const dispatch = useDispatch();
   const paywallId = useSelector(getPaywallId);
   const [promoCode, setPromoCode] = useState('');
-  const [check, setCheck] = useState<'none' | 'running' | 'failed'>('none');
+  const [hasFailed, setHasFailed] = useState(false);
+  const isChecking = useSelector((state) => isPromotionUnanswered(state) && !hasPromotionCheckFailed(state));
   const noteEdit = useFirstEdit(AnalyticsEvents.PROMO_INTERACT);
+
+  // Who closes the dialog has given up a code that has no answer.
+  useEffect(() => navigation.addListener('beforeRemove', forgetUnanswered), [navigation]);
 
   const onChangeText = (text: string) => {
     noteEdit();
     setPromoCode(text.toLowerCase());
-    if (check === 'failed') setCheck('none');
+    setHasFailed(false);
   };
 
+  // The answer is stored right after this.
   const successAction = () => {
-    setCheck('none');
-    // A reader who has closed the dialog meanwhile isn't led on.
-    if (!navigation.isFocused()) return;
     navigateBack();
     navigateTo(RouteActions.Subscribe(undefined, promoCode));
   };
 
   const submit = () => {
-    setCheck('running');
-    const failedAction = () => setCheck('failed');
+    setHasFailed(false);
+    forgetUnanswered();
+    const failedAction = () => setHasFailed(true);
     dispatch(validatePromotion({ promo: { paywallId, promoCode }, choosesPlan: true, successAction, failedAction }));
   };
 
@@ -54,7 +62,7 @@ export const EnterPromoCodeModal = ({ navigation }: ScreenProps) => {
             analyticsName: AnalyticsEvents.PROMO_SUBMIT,
             analyticsParams: { [AnalyticsParams.PROMO_CODE]: promoCode },
             children: t('Continue'),
-            loading: check === 'running',
+            loading: isChecking,
             onPress: submit,
           }}
           icon={{ name: Icons.icon_promo_code, size: 64 }}
@@ -65,7 +73,7 @@ export const EnterPromoCodeModal = ({ navigation }: ScreenProps) => {
             <Text style={styles.label}>{t('Promo code')}</Text>
             <FormTextField
               autoCapitalize="none"
-              errorMessage={check === 'failed' ? t('Invalid or expired promo code.') : ''}
+              errorMessage={hasFailed ? t('Invalid or expired promo code.') : ''}
               onChangeText={onChangeText}
               onSubmitEditing={submit}
               placeholder={t('My promo code')}

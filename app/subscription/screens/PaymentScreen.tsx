@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { useUserId } from '../../auth';
 import { createLogger, dispatch, useSelector } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import { EnvironmentSpecifications, getAllowedPaymentMethods, PaymentMethod } from '../../framework';
@@ -23,6 +24,7 @@ import {
   getUserEligiblePromo,
   isFlowWorking,
   isPaymentOpen,
+  isPromotionUnanswered,
 } from '../flow/selectors';
 import { BankInformationActions } from '../products/bankInformation';
 import { selectMonthlyProduct, selectSelectedProduct, selectWebProduct } from '../products/selectors';
@@ -74,7 +76,8 @@ const PlenvoPaymentMethod = ({ plan, onSubmitPaymentMethod }: PlenvoPaymentMetho
   const promoCode = useSelector(getPromoCode);
   const { promotion } = useSelector(getPromotionValidation);
   const { completed } = useSelector(getUserEligiblePromo);
-  const awaitsEligibility = promoCode !== '' && !completed;
+  const isOfferKnown = !useSelector(isPromotionUnanswered);
+  const awaitsEligibility = Boolean(useUserId()) && promoCode !== '' && isOfferKnown && !completed;
   useEffect(() => {
     if (awaitsEligibility) dispatch(validateUserPromotion({ promoCode }));
   }, [awaitsEligibility, promoCode]);
@@ -130,6 +133,7 @@ const PlenvoPaymentMethod = ({ plan, onSubmitPaymentMethod }: PlenvoPaymentMetho
 
 export const PaymentScreen = () => {
   const { t } = useTranslation('billing');
+  const uid = useUserId();
   const flow = useSelector(getSubscriptionFlowState);
   const plan = useSelector(selectSelectedProduct);
   const webId = useSelector(selectWebProduct)?.id;
@@ -156,7 +160,7 @@ export const PaymentScreen = () => {
     dispatch(paymentMethodSelected({ paymentMethod, ratePlanId: getWebOrAppProductId(paymentMethod) ?? '' }));
 
   const methods = plan ? (
-    <PlenvoPaymentMethod onSubmitPaymentMethod={handlePaymentSubmit} plan={plan} />
+    <PlenvoPaymentMethod key={uid} onSubmitPaymentMethod={handlePaymentSubmit} plan={plan} />
   ) : (
     <LoadingView feature={t('Payment Method')} />
   );

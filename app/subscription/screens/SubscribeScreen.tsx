@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import {
@@ -77,39 +77,33 @@ const PlenvoSubscription = () => {
   const plan = useSelector(selectSelectedProduct);
   const promoCode = useSelector(getPromoCode);
   const { promotion } = useSelector(getPromotionValidation);
-  const { completed, success } = useSelector(getUserEligiblePromo);
+  const { completed, success, isChecking } = useSelector(getUserEligiblePromo);
   const signInError = useSelector(LegacyAuthSelectors.error);
   const ownEmail = useEmail() ?? '';
-  const [email, setEmail] = useState(ownEmail);
-  const [awaitsEligibility, setAwaitsEligibility] = useState(false);
+  const [email, setEmail] = useState('');
   const [problem, setProblem] = useState('');
-  const hasAsked = useRef(false);
+  const [hasAsked, setHasAsked] = useState(false);
   const working = task?.working ?? false;
+  const address = uid ? ownEmail : email;
+  const goOn = Flow.subscribeWithEmail({ email: address, productId, ratePlanId });
 
-  // This screen stays open under the later ones. It waits for another `uid`: each new token brings a new user record.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once. This screen stays open under the later ones, and would pull the reader back.
   useEffect(() => {
-    if (!promoCode || !completed || !uid) return;
-    setAwaitsEligibility(false);
-    // The effects clear a refused code, so without success there was no answer. An earlier visit's failure isn't shown.
-    setProblem(success || !hasAsked.current ? '' : translate('error~An error has occurred. Please try again.'));
-    if (!success) return;
-    if (!problemOf(email)) dispatch(Flow.subscribeWithEmail({ email, productId, ratePlanId }));
-  }, [promoCode, completed, success, uid, email, productId, ratePlanId]);
-
-  // After a social sign-in the field isn't shown. If it was empty, the reader goes on with their account's address.
-  const address = ownEmail && problemOf(email) ? ownEmail : email;
+    // The offer was checked on an earlier visit.
+    if (promoCode && success && uid) dispatch(goOn);
+  }, []);
 
   const onContinue = () => {
     const found = problemOf(address);
     setProblem(found);
     if (found) return;
-    setEmail(address);
-    if (promoCode && uid) {
-      hasAsked.current = true;
-      setAwaitsEligibility(true);
-      dispatch(Flow.validateUserPromotion({ promoCode }));
-    } else dispatch(Flow.subscribeWithEmail({ email: address, productId, ratePlanId }));
+    setHasAsked(true);
+    dispatch(promoCode && uid ? Flow.validateUserPromotion({ promoCode, target: goOn }) : goOn);
   };
+
+  // The effects clear a refused code, so without success there was no answer. An earlier visit's failure isn't shown.
+  const hasCheckFailed = hasAsked && promoCode !== '' && completed && !success;
+  const error = problem || (hasCheckFailed ? translate('error~An error has occurred. Please try again.') : signInError);
 
   return (
     <FlowPage>
@@ -138,14 +132,14 @@ const PlenvoSubscription = () => {
               />
             </View>
           )}
-          <FormErrorMessage message={problem || signInError} />
+          <FormErrorMessage message={error} />
           <Button
             analyticsName={promoCode ? AnalyticsEvents.PROMO_SUBMIT : AnalyticsEvents.SUBSCRIBE_PAY_SUBMIT}
             analyticsParams={promoCode ? { [AnalyticsParams.PROMO_CODE]: promoCode } : undefined}
             containerStyle={[styles.buttonContainer, { marginTop: uid ? 8 : 24 }]}
             disabled={working || address.length <= 2}
             disabledStyle={styles.buttonDisabled}
-            loading={promoCode ? awaitsEligibility : !atRest.includes(step)}
+            loading={promoCode ? isChecking : !atRest.includes(step)}
             onPress={onContinue}
             style={styles.button}
             testID={createIdFromPrefix(ids.PLENVO_CONTINUE_BUTTON)}

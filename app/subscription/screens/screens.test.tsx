@@ -1,11 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { catalogue } from '../../../services/local/billing/catalogue';
 import { ANNA, network, wait } from '../../../start/testing';
-import { refreshAuthToken } from '../../auth';
+import { refreshAuthToken, signOut } from '../../auth';
 import { navigateComplete, RouteActions } from '../../navigation';
 import { Spinner } from '../../ui/ui';
 import { PlenvoFooter } from '../components/PlenvoFooter';
-import { updateSubscription, validatePromotionComplete, validateUserPromotionComplete } from '../flow/actions';
+import {
+  paymentLeftOpen,
+  updateSubscription,
+  validatePromotionComplete,
+  validateUserPromotionComplete,
+} from '../flow/actions';
 import { selectSelectedProduct } from '../products/selectors';
 import { ProductCatalogActions } from '../products/slice';
 import { CATALOGUE, offer, startShop } from '../testing';
@@ -99,15 +104,70 @@ test('the status line turns a spinner only while something runs', async () => {
   expect(screen.UNSAFE_queryAllByType(Spinner)).toHaveLength(0);
 });
 
-test('a reader who signed in without the address field can go on from the account screen', async () => {
-  const shop = await startShop({});
-  shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly', step: 'CaptureEmail' }));
+test('the payment screen sends its pixels once, though the purchase comes between', async () => {
+  const shop = await startShop({
+    reader: 'registered',
+    config: { trackingPixels: { subscriptionPaymentOptionActivity: 'https://ads.example/option' } as never },
+  });
+  const pixels = () => shop.payloadsOf('tags/TRACKING_PIXEL').filter(({ url }) => url).length;
+  shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly' }));
+  shop.renderScreen(PaymentScreen);
+  await wait();
+  shop.dispatch(paymentLeftOpen({ payer: `uid-${ANNA}`, outcome: 'unanswered' }));
+  await wait();
+  expect(screen.queryByText('Debit Order')).toBeNull();
+  shop.dispatch(refreshAuthToken());
+  await wait(2000);
+  expect([Boolean(screen.getByText('Debit Order')), pixels()]).toEqual([true, 1]);
+});
+
+test('a second code can be used after an offer that was refused', async () => {
+  const shop = await startShop();
+  shop.dispatch(updateSubscription({ step: 'CaptureEmail' }));
   shop.renderScreen(SubscribeScreen);
-  await shop.signIn();
+  for (const success of [false, true]) {
+    network.answer(/validateuserpromotion/, { data: { success, promotion: offer } });
+    act(() => void shop.dispatch(validatePromotionComplete({ success: true, promotion: offer as never })));
+    fireEvent.press(screen.getByText('Subscribe using email'));
+    await wait();
+  }
+  expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toHaveLength(1);
+});
+
+test("the next reader is neither led on by the last one's offer nor told of its refusal", async () => {
+  const shop = await startShop();
+  const held = network.hold(/validateuserpromotion/);
+  shop.dispatch(validatePromotionComplete({ success: true, promotion: offer as never }));
+  shop.renderScreen(SubscribeScreen);
+  const comes = async (email: string) => {
+    shop.dispatch(signOut());
+    await wait(2000);
+    await shop.signIn('registered', email);
+  };
+  fireEvent.press(screen.getByText('Subscribe using email'));
+  await comes('ben@readers.test');
+  await held[0]?.answer({ data: { success: false } });
+  act(() => void shop.dispatch(validateUserPromotionComplete({ success: true, promotion: offer as never })));
+  await comes(ANNA);
+  expect([shop.routes(), shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')]).toEqual([[], []]);
   fireEvent.press(screen.getByText('Subscribe using email'));
   await wait();
-  expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toMatchObject([{ email: ANNA }]);
+  expect(held).toHaveLength(2);
 });
+
+test.each(['', 'typed@readers.test'])(
+  'on the account screen a signed-in reader\'s own address counts, not "%s"',
+  async (typed) => {
+    const shop = await startShop({});
+    shop.dispatch(updateSubscription({ ratePlanId: 'plan-yearly', step: 'CaptureEmail' }));
+    shop.renderScreen(SubscribeScreen);
+    fireEvent.changeText(screen.getByLabelText('Enter your email address'), typed);
+    await shop.signIn();
+    fireEvent.press(screen.getByText('Subscribe using email'));
+    await wait();
+    expect(shop.payloadsOf('subscription/SUBSCRIBE_WITH_EMAIL')).toMatchObject([{ email: ANNA }]);
+  },
+);
 
 const withoutWebPlan = { ...catalogue(), ratePlans: catalogue().ratePlans.filter(({ tag }) => tag) };
 

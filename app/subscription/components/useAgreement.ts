@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { getState, useSelector } from '../../core';
+import { getSubscriptionFlowState } from '../flow/selectors';
+import { keepAgreement } from '../flow/subscribeCall';
+import { selectSelectedProduct } from '../products/selectors';
+
+/**
+ * A payment form serves the plan and the offer that it was opened for, whatever a link brings meanwhile. Gives that plan,
+ * and what has to pass each payment before it is dispatched.
+ */
+export const useAgreement = () => {
+  const [subscription] = useState(() => getSubscriptionFlowState(getState()));
+  const plan = useSelector((state) => selectSelectedProduct({ ...state, subscription }));
+  const agree = <Details extends object>(details: Details) => {
+    keepAgreement(details, { ...getState(), subscription });
+    return details;
+  };
+  return { plan, agree };
+};
