@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ANNA, network, startApp, wait } from '../../../start/testing';
 import { addProvider } from '../../analytics/testing';
 import { ProfileError } from '../../framework';
+import { signOut } from '../actions';
 import { EnterMobileNumberDialog, EnterMobileNumberNewSubscriberDialog } from './EnterMobileNumberDialog';
 import { EnterVerificationOTPDialog } from './EnterVerificationOTPDialog';
 import { RequestPasswordReset } from './RequestPasswordReset';
@@ -55,6 +56,21 @@ test('a number is sent only while it is valid, once, and stays after a failure',
   ]);
   expect([screen.getByText(GENERAL), screen.getByText('Next'), screen.getByDisplayValue('060 555 0177')]).toBeTruthy();
   expect(names().filter((name) => name === 'mobile_interacted')).toHaveLength(1);
+});
+
+test.each(['ben@readers.test', ANNA])('after a request whose reader has left, %s can send a number', async (next) => {
+  const held = network.hold(/sendotpforphonenumberupdate/i);
+  const app = await startApp({ reader: 'registered' });
+  app.renderScreen(EnterMobileNumberDialog);
+  type('Mobile number', '0605550177');
+  press('Next');
+  await wait();
+  app.dispatch(signOut());
+  await wait(1000);
+  await app.signIn('registered', next);
+  press('Next');
+  await wait();
+  expect(held).toHaveLength(2);
 });
 
 test.each([

@@ -36,24 +36,29 @@ export const useGetPinErrorMessage = () => {
 export const useRequest = () => {
   const dispatch = useDispatch();
   const error = useError();
-  const reader = useUserId() ?? '';
-  const [sender, setSender] = useState<string>();
-  const sentBy = useRef<string>(undefined);
+  const reader = useUserId();
+  const [isBusy, setIsBusy] = useState(false);
+  const isSent = useRef(false);
 
   // Before the first paint, which would show what an earlier dialog left.
   useLayoutEffect(() => void dispatch(ProfileActions.clearCurrentVerificationErrorAction()), [dispatch]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: no answer comes any more once the reader has changed.
+  useEffect(() => {
+    isSent.current = false;
+    setIsBusy(false);
+  }, [reader]);
   useEffect(() => {
     if (!error) return;
-    sentBy.current = undefined;
-    setSender(undefined);
+    isSent.current = false;
+    setIsBusy(false);
   }, [error]);
 
   const send = (request: Action) => {
-    if (sentBy.current === reader) return;
-    sentBy.current = reader;
+    if (isSent.current) return;
+    isSent.current = true;
     dispatch(ProfileActions.clearCurrentVerificationErrorAction());
-    setSender(reader);
+    setIsBusy(true);
     dispatch(request);
   };
-  return { isBusy: sender === reader, send };
+  return { isBusy, send };
 };
