@@ -167,20 +167,17 @@ const forEverybody = [
   Debit.loadPaymentGatewayMaps(),
 ];
 
-/** What else may be different for Ben, by its place in the state, and why. */
+/** What else may be different for Ben, by its place in the state (a pattern), and why. */
 const mayStay: Record<string, string> = {
   'articleStreams.activeStream': 'the page that is open',
   'subscription.origin': 'the page that is open',
-  'creditCard.failedToLoadZuoraSignature': 'a card page that is open offers him a form of his own',
-  'creditCard.isLoading': 'as above',
+  'creditCard.(isLoading|failedToLoad)': 'a card page that is open offers him a form of his own',
   'picker.': 'a choice that was emptied',
-  'auth.navigation.mode': 'the sign-in dialog that is open',
-  'auth.navigation.authVisible': 'the sign-in dialog that is open',
+  'auth.navigation.(mode|authVisible)': 'the sign-in dialog that is open',
   'auth.autofillForm.email': 'the sign-in form offers the address that was typed last',
   'user.emailActionDetails': 'a mailed link finds its request when she is back',
   'user.currentUpdateEmailRequestDetails': 'a change of address ends with her next sign-in',
   'authentication.\\w+Info': 'the framework’s screens begin anew when they open',
-  'subscription.': 'the payment’s own rules will say',
   'profile.localStoreLoaded': 'the app’s own sign-out forgets it',
 };
 

@@ -1,5 +1,5 @@
 import { ANNA, everythingStored, identity, network, restartApp, wait } from '../../../start/testing';
-import { expireUser, setIsRegistering, signInCancelled, signInWithEmail, signOut } from '../../auth';
+import { expireUser, KorvaneAuth, setIsRegistering, signInCancelled, signInWithEmail, signOut } from '../../auth';
 import { NavigationService, navigateComplete, RouteNames, route } from '../../navigation';
 import { offer, startShop } from '../testing';
 import * as Flow from './actions';
@@ -47,6 +47,17 @@ test('an address asks for a new password or its own, and the sign-in goes on wit
   shop.dispatch(signInWithEmail(ANNA, identity.PASSWORD));
   await wait(2000);
   expect(shop.routes().at(-1)).toBe('app/SubscribeDialog/Payment');
+});
+
+test('an address that is looked up for long asks the next reader for no password', async () => {
+  const shop = await startShop();
+  const later = () => new Promise<string[]>((found) => setTimeout(found, 5000, ['password']));
+  jest.spyOn(KorvaneAuth, 'fetchSignInMethodsForEmail').mockImplementation(later);
+  shop.dispatch(withEmail('other@readers.test'));
+  shop.dispatch(signOut());
+  await shop.signIn('registered', 'ben@readers.test');
+  await wait(5000);
+  expect(shop.routes()).toEqual([]);
 });
 
 test.each(['goes on', 'closes the sheet', 'restarts'])('a reader at a social sign-in %s', async (does) => {

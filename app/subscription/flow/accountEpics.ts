@@ -99,6 +99,7 @@ const subscribeWithEmailEpic: Effect = (actions, state) =>
       // At the bottom it would cover the dialog's password field.
       showSnackbar({ text: translate('subscriptionFlow~Continuing to payment'), atTop: true });
       return defer(() => KorvaneAuth.fetchSignInMethodsForEmail(email.toLowerCase())).pipe(
+        whileSameReader(state),
         mergeMap((methods) => [
           showAuth({
             mode: methods.length > 0 ? DialogStates.SignInPasswordInput : DialogStates.SignUpCreatePassword,
