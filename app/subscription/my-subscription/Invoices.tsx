@@ -2,7 +2,7 @@ import { memo, useCallback, useState } from 'react';
 import { FlatList, Text, View } from 'react-native';
 import { AnalyticsEvents } from '../../analytics';
 import { SubscriptionCheckbox } from '../../auth/ui';
-import { useDispatch, useSelector } from '../../core';
+import { recordsIn, useDispatch, useSelector } from '../../core';
 import type { Invoice } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { ProfileActions, ProfileSelectors } from '../../profile';
@@ -104,7 +104,7 @@ export const Invoices = () => {
       <Text style={styles.notice}>{t('Select the invoices you would like emailed')}</Text>
       <FlatList
         contentContainerStyle={styles.list}
-        data={invoices}
+        data={recordsIn(invoices) as object[] as Invoice[]}
         initialNumToRender={7}
         keyExtractor={keyOf}
         removeClippedSubviews

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { asText } from '../../core';
 import { useTranslation } from '../../i18n';
 import type { SubscriptionDetails } from '../../profile';
 import { PaymentMethodTypeId } from '../flow/types';
@@ -38,7 +39,7 @@ export const PaymentMethodView = ({
       {lines.map(([label, field]) => (
         <Text key={field} style={styles.text}>
           <Text style={styles.label}>{`${t(label)}: `}</Text>
-          {paymentMethod.defaultPaymentMethod?.[field]}
+          {asText(paymentMethod.defaultPaymentMethod?.[field])}
         </Text>
       ))}
     </View>

@@ -24,6 +24,7 @@ const discount = (discountEndDate: string) => ({ discountEndDate, discountedPric
 
 test.each<[string, object, (string | RegExp)[], string[]]>([
   ['a card', {}, ['Amount: R99/Month', 'Billing date: 26th', 'ACTIVE', 'Card number: ************4242'], BOTH],
+  ['a card whose number is no text', paidBy(4, { cardNumber: {} }), ['Card number:'], BOTH],
   ['a debit order', paidBy(5, { branchCode: '900101' }), ['Debit Order', 'Branch code: 900101'], BOTH],
   ['a discount', discount('2099-03-07T12:00:00'), ['Amount: R49/Month until 07/03/2099'], BOTH],
   ['a discount that is over', discount('2020-03-07'), ['Amount: R109/Month'], BOTH],
@@ -84,6 +85,7 @@ test('the ticked invoices are mailed, and what cannot be read of one is left out
       { ...invoice, id: 2, invoiceNumber: 'B', paid: true, amount: '120' },
       { id: 3, invoiceNumber: 'C', paid: false, invoiceDate: 'soon', amount: 'much' },
       { id: 4, invoiceNumber: 'D', paid: true, invoiceDate: null, amount: '' },
+      null,
     ]),
   );
   const press = (...labels: string[]) => {

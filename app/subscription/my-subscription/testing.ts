@@ -9,7 +9,7 @@ export const paidBy = (paymentMethodTypeId?: number, defaultPaymentMethod = {}) 
 });
 
 /** A monthly subscription by card, billed on the 26th, but for what is given. */
-export const summary = (subscription = {}, invoices: object[] = []) => ({
+export const summary = (subscription = {}, invoices: (object | null)[] = []) => ({
   basicInfo: { accountNumber: 'A001', billCycleDay: 26 },
   invoices,
   subscription: {
