@@ -73,7 +73,10 @@ export const FormulaOneTabView = (props: FormulaOneTabViewProps) => {
   const isChecking = useIsFocused() && isActive && !showsNewPosts;
 
   useEffect(() => {
-    if (isActive) dispatch(clearAndLoadRace(raceId));
+    if (!isActive) return;
+    // The reader comes back to the race: what is known of it stays, also when loading it again fails.
+    const isKnown = followedRaceId(getState()) === raceId;
+    dispatch(isKnown ? loadRace(raceId) : clearAndLoadRace(raceId));
   }, [isActive, raceId, dispatch]);
 
   useEffect(() => {

@@ -175,6 +175,17 @@ test('a session that fails keeps its rows, and one without is asked for again wh
   expect(screen.queryByText('Oops, something went wrong')).toBeNull();
 });
 
+test('a race stays when the reader turns to another story and back without a connection', async () => {
+  const { turnTo } = await openLive(['a', 'b'], {}, () => {
+    for (const id of ['a', 'b']) publish(id, postsOf(id, 2), id === 'a' ? { raceid: '1' } : {});
+    serveRace(1, [{ name: 'RACE', status: 1, leaderboards }]);
+  });
+  await turnTo('b');
+  network.answer(/formulaone/, 'no connection');
+  await turnTo('a');
+  expect(screen.getByText('RACE: In Progress')).toBeTruthy();
+});
+
 test('a session that has loaded after a failure shows its rows', async () => {
   const app = await follow([{ name: 'RACE', status: 1 }], () =>
     network.answer('GET /v1/formulaone/session/1/0', 'no connection'),
