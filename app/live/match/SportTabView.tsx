@@ -24,19 +24,29 @@ const LIVE_FEED = 'LIVE FEED';
 const COMMENTARY = 'COMMENTARY';
 const COMMENTS_A_PAGE = 10;
 
-/** Asked for once: only the feed follows the play. */
+/** Asked for once: only the feed follows the play. `retry` asks again if that has failed. */
 const useMatch = (matchId: string, sportType: string) => {
   const [match, setMatch] = useState<Match>();
+  const [attempt, setAttempt] = useState(0);
+  const hasFailed = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another `attempt` is a reason to ask again.
   useEffect(() => {
     let isShown = true;
     SportApi.getLiveMatchDetails(matchId, sportType)
-      .catch(() => undefined)
+      .catch(() => {
+        hasFailed.current = isShown;
+      })
       .then((answer) => isShown && setMatch(readMatch(answer)));
     return () => {
       isShown = false;
     };
-  }, [matchId, sportType]);
-  return match;
+  }, [matchId, sportType, attempt]);
+
+  const retry = () => {
+    if (hasFailed.current) setAttempt(attempt + 1);
+    hasFailed.current = false;
+  };
+  return { match, retry };
 };
 
 interface SportTabViewProps extends ArticleNames {
@@ -57,7 +67,7 @@ export const SportTabView = (props: SportTabViewProps) => {
   const styles = useStyle(STYLE);
   const { t } = useTranslation('article');
   const { height } = useWindowDimensions();
-  const match = useMatch(props.matchId, sportType);
+  const { match, retry } = useMatch(props.matchId, sportType);
   const [shownComments, setShownComments] = useState(COMMENTS_A_PAGE);
   const activeTab = useRef(LIVE_FEED);
   const scroller = useRef<ScrollView>(null);
@@ -139,6 +149,7 @@ export const SportTabView = (props: SportTabViewProps) => {
         <TabView
           onTabChange={(title) => {
             activeTab.current = title;
+            retry();
           }}
           tabBarStyle={styles.tabBar}
           tabContainerStyle={styles.tabContainerStyle}

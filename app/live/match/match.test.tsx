@@ -59,6 +59,15 @@ test.each([
   expect(screen.UNSAFE_queryAllByType('ActivityIndicator' as never)).toEqual([]);
 });
 
+test('a match whose request failed is asked for again when one of its tabs is opened', async () => {
+  await openMatch('rugby', () => network.answer(MATCH, 'no connection'));
+  await press('SCORECARD');
+  expect(screen.getByText('There was an error loading the scorecard')).toBeTruthy();
+  network.answer(MATCH, { data: { scorecard, commentary } });
+  await press('COMMENTARY');
+  expect([screen.getByText('2 - 0'), remarks()]).toEqual([expect.anything(), 10]);
+});
+
 test('a football scorecard counts both sides, and its sections open each by itself', async () => {
   const card = (cardType: string, playerName: string) => ({ cardType, playerName, scoreTime: 30 });
   const data = {
