@@ -9,7 +9,7 @@ import { WeatherActions } from '../app/components/Weather';
 import type { Action } from '../app/core/types';
 import { ePublicationsApiKeyRequested } from '../app/epublications/actions';
 import { ExpertsActions } from '../app/experts';
-import { PaymentMethod } from '../app/framework';
+import { EngagementActions, PaymentMethod } from '../app/framework';
 import { AuthActions } from '../app/framework/auth';
 import { RouteNames } from '../app/navigation';
 import * as Newsletters from '../app/newsletters/actions';
@@ -114,6 +114,7 @@ const errands: Record<Reader, [string, Action][]> = {
       Auth.reauthenticateWithAction({ email: ANNA, password, action: ProfileActions.deleteProfile() }),
     ],
     ['sendPasswordResetEmail', Auth.showPasswordResetFromDialog(ANNA)],
+    ['confirmPasswordReset', Auth.confirmedPasswordReset({ oobCode: 'annas-reset', email: ANNA, password })],
     ['GET /v1/user/completecurrentrequest', Auth.UserActions.completeCurrentEmailChangeRequest({ email: ANNA })],
     ['GET /v1/user/executecurrentrequest', Auth.UserActions.verifyChangeEmailAction({ oobCode: 'annas-link' })],
 
@@ -149,6 +150,7 @@ const errands: Record<Reader, [string, Action][]> = {
 
 /** What she leaves as it is, and waits for nothing. */
 const traces = [
+  EngagementActions.getCachedContentCardsSuccess({ contentCards: [{ placement: 'HomeBanner', title: 'annas card' }] }),
   Comments.replyStarted({ author: 'piet', id: 'c1', route: RouteNames.Comments, depth: 0 }),
   Newsletters.SetPendingArticleNewsletterSubscriptionState(true, 5, true),
   Auth.UserActions.requestUpdateEmailSetErrorMessage({ message: 'annas refusal' }),
@@ -226,6 +228,7 @@ const identitySteps: [object, string][] = [
   [identity.provider, 'sendEmailVerification'],
   [identity.provider, 'verifyBeforeUpdateEmail'],
   [Auth.KorvaneAuth, 'sendPasswordResetEmail'],
+  [Auth.KorvaneAuth, 'confirmPasswordReset'],
 ];
 type Step = (...given: unknown[]) => Promise<unknown>;
 const slow = identitySteps.map(([of, name]) => {
@@ -282,8 +285,10 @@ const handOver = async (leave: Way, reader?: Reader, timing?: Timing) => {
   jest.useFakeTimers({ now: Date.UTC(2027, 0, 1) });
   identity.addAccount(BEN);
   const { uid } = identity.addAccount(ANNA);
-  const link = { operation: 'VERIFY_AND_CHANGE_EMAIL', to: 'annas-new@readers.test', code: 'annas-link' } as const;
-  identity.mails.push({ ...link, uid, state: 'valid' });
+  identity.mails.push(
+    { operation: 'VERIFY_AND_CHANGE_EMAIL', to: 'annas-new@readers.test', code: 'annas-link', uid, state: 'valid' },
+    { operation: 'PASSWORD_RESET', to: ANNA, code: 'annas-reset', uid, state: 'valid' },
+  );
   const alert = jest.spyOn(Alert, 'alert').mockReset();
   const hold = startHold();
   const app = await startApp({ ready: true });

@@ -72,19 +72,21 @@ const resetByCode = (oobCode: string, email: string, password: string) =>
     map(() => confirmedPasswordResetFulfilled({ email, password })),
   );
 
-const confirmPasswordResetEpic: Effect = (actions) =>
+const confirmPasswordResetEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.CONFIRMED_PASSWORD_RESET),
     debugEvent('AUTH_CONFIRM_PASSWORD'),
-    switchMap(({ payload: { oobCode = '', email = '', password, token } }) =>
-      (token ? resetByToken(token, password) : resetByCode(oobCode, email, password)).pipe(
+    switchMap(({ payload: { oobCode = '', email = '', password, token } }) => {
+      const outcome = (token ? resetByToken(token, password) : resetByCode(oobCode, email, password)).pipe(
         catchError((error) => {
           logDebug('AUTH_CONFIRM_PASSWORD_FAILED');
           showFailure(error);
           return of(confirmedPasswordResetFailed(failureText({ message: error?.code ?? error?.message })));
         }),
-      ),
-    ),
+      );
+      // The sign-in that follows a mailed link's reset would take the place of whoever is there by then.
+      return token ? outcome : outcome.pipe(whileSameReader(state));
+    }),
     catchError(unhandledError),
   );
 

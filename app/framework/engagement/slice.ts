@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { ContentCard } from '../../../platform/engagement';
+import { READER_CHANGED } from '../../auth/reader';
 import type { MadeBy, RootState } from '../../core';
 import { present, StringSpecifications } from '../base/specifications';
 import type { CustomEvent } from './service';
@@ -61,6 +62,10 @@ export const { actions: EngagementActions, reducer: EngagementReducer } = create
     logCustomEvent: (_state: Slice, _action: PayloadAction<{ event: CustomEvent }>) => {},
     completeRegistrationFlow: unchanged,
   },
+  extraReducers: (builder) =>
+    builder.addCase(READER_CHANGED, (state) => {
+      state.contentCards = {};
+    }),
 });
 
 export const EngagementSelectors = {
