@@ -70,6 +70,18 @@ describe.each([
     expect(Object.keys(saved(app.getState()))).toEqual(['2', '3']);
   });
 
+  test('how a change has ended is told to nobody once its reader has pressed "Sign out"', async () => {
+    network.answer(call, one);
+    const app = await startApp({ reader: 'registered' });
+    const [changes, farewell] = [network.hold(`${call.replace('GET', 'DELETE')}/1`), network.hold(/session/)];
+    app.dispatch(remove);
+    await wait();
+    app.dispatch(signOut());
+    app.snackbars.length = 0;
+    await changes[0]?.answer({ status: 500 });
+    expect([farewell.length, changes.length, app.snackbars]).toEqual([1, 1, []]);
+  });
+
   test.each([
     ['what is held stays', false, one, shown],
     ['nobody who has left is told', true, { data: [] }, none],

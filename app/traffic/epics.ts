@@ -139,7 +139,7 @@ const changeAreasEpic: Effect = (actions, state) =>
           : updateTrafficLocationEpic(payload, state),
       ),
     ),
-    takeUntil(signOuts(actions)),
+    takeUntil(actions.pipe(ofType(READER_CHANGED))),
     repeat(),
     catchError(unhandledError),
   );

@@ -133,7 +133,7 @@ const changeLocationsEpic: Effect = (actions, state) =>
         ),
       );
     }),
-    takeUntil(signOuts(actions)),
+    takeUntil(actions.pipe(ofType(READER_CHANGED))),
     repeat(),
     catchError(unhandledError),
   );
