@@ -130,14 +130,14 @@ describe('an expert’s questions', () => {
   });
 });
 
-test('a list of experts that is no list has failed, and the groups stay', async () => {
+test('a list of experts that is no list has failed, and what is there stays', async () => {
   const app = await startApp();
   for (const data of [[ann, null], { experts: [] }]) {
     network.answer(/expert\/site/, { data });
     app.dispatch(Actions.loadExperts('vitorin'));
     await wait();
   }
-  expect(slice(app)).toMatchObject({ isLoading: false, experts: [], expertGroups: [ann] });
+  expect(slice(app)).toMatchObject({ isLoading: false, experts: [ann], expertGroups: [ann] });
 });
 
 describe('a question of one’s own', () => {

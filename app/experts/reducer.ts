@@ -62,14 +62,17 @@ const withList = (state: ExpertsState, permatitle: string, list: ExpertQuestionL
 
 export const expertsReducer = (state = initialState, { type, payload }: KnownAction): ExpertsState => {
   switch (type) {
-    case Types.LOAD_EXPERTS:
-      return { ...state, isLoading: true, site: payload.site };
+    case Types.LOAD_EXPERTS: {
+      // A site's experts stay when loading them again fails. They never stand in for another site's.
+      const isSameSite = payload.site.toLowerCase() === state.site?.toLowerCase();
+      return { ...state, isLoading: true, site: payload.site, experts: isSameSite ? state.experts : [] };
+    }
     case Types.LOAD_EXPERTS_SUCCESS: {
       const experts = reusing(state.experts, payload.experts);
       return { ...state, isLoading: false, experts, expertGroups: experts.filter(({ expertGroup }) => expertGroup) };
     }
     case Types.LOAD_EXPERTS_FAILED:
-      return { ...state, isLoading: false, experts: [] };
+      return { ...state, isLoading: false };
     case Types.SET_SITE:
       return { ...state, site: payload.site };
 

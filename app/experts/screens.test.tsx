@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { FlatList } from 'react-native';
 import { openShareSheet } from '../../platform/share';
 import { network, startApp, type TestApp, wait } from '../../start/testing';
+import { connectionChanged } from '../core';
 import { migrations } from '../core/store/migrations';
 import { ExpertsActions as Actions, ExpertsSelectors as Selectors } from '.';
 import { ExpertAskQuestionModal } from './ask/ExpertAskQuestionModal';
@@ -54,6 +55,30 @@ describe('the listing', () => {
     expect(await askedAfterReload()).toBe(0);
     network.answer(/expert\/site/, { data: [ben] });
     expect(await askedAfterReload()).toBe(1);
+  });
+
+  test('keeps its experts when loading them again fails, and asks for those that never came', async () => {
+    network.answer(/expert\/site/, 'no connection');
+    const app = await startApp();
+    const open = async () => {
+      const { unmount } = app.renderScreen(ExpertsListingScreen);
+      await wait(20);
+      return unmount;
+    };
+    const close = await open();
+    act(() => void app.dispatch(connectionChanged(false)));
+    network.answer(/expert\/site/, { data: [ann, ben] });
+    act(() => void app.dispatch(connectionChanged(true)));
+    await wait(20);
+    expect(screen.getByText('Dr Ann')).toBeTruthy();
+    close();
+
+    network.answer(/expert\/site/, { status: 500 });
+    await open();
+    expect(screen.getByText('Dr Ann')).toBeTruthy();
+    act(() => void app.dispatch(Actions.loadExperts('another')));
+    await wait(20);
+    expect(screen.queryByText('Dr Ann')).toBeNull();
   });
 
   test.each([

@@ -1,8 +1,8 @@
-import { useCallback, useLayoutEffect } from 'react';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { AnalyticsEvents, AnalyticsParams, useFirstEdit } from '../../analytics';
-import { type RootState, useDispatch, useSelector } from '../../core';
+import { getState, type RootState, selectIsConnected, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
 import { rowColumn, ThemeManager, useStyle } from '../../ui';
@@ -47,7 +47,13 @@ const ExpertsListing = ({ active }: { active: boolean }) => {
     [AnalyticsParams.BREADCRUMB]: breadcrumb,
   });
 
-  useLoadExperts(site);
+  const load = useLoadExperts(site);
+  // Experts who couldn't be loaded are asked for again once the listing is shown with a connection.
+  const canLoad = useSelector(selectIsConnected) && active;
+  useEffect(() => {
+    const state = getState();
+    if (canLoad && !Selectors.getIsLoadingExperts(state) && Selectors.getExperts(state).length === 0) load();
+  }, [canLoad, load]);
   useLayoutEffect(() => {
     dispatch(ExpertsActions.setSite(site.toLowerCase()));
   }, [dispatch, site]);
