@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { composeMail } from '../../platform/mail';
 import { ANNA, network, startApp, wait } from '../../start/testing';
-import { updateEmailVerifiedState } from '../auth';
+import { signOut, updateEmailVerifiedState } from '../auth';
 import { RouteNames } from '../navigation';
+import { MyProfileDetailsScreen } from './details/MyProfileDetailsScreen';
 import { ChangeEmailDialog } from './email/ChangeEmailDialog';
 import { RollbackEmailDialog } from './email/RollbackEmailDialog';
 import { ProfileTab } from './tab/ProfileTab';
@@ -131,4 +132,17 @@ test('a recovery link whose code cannot be read still offers the mail to support
   expect(composeMail).toHaveBeenCalledWith(
     expect.objectContaining({ subject: 'Customer Support: Update email address' }),
   );
+});
+
+test('over the details of a reader who has left, the next subscriber can delete their profile', async () => {
+  const subscription = { status: 'Active', paymentMethod: { paymentMethodTypeId: 4 } };
+  network.answer(/accountsummary/, { data: { subscription, basicInfo: {} } });
+  const app = await startApp({ reader: 'subscriber', gates: { showDeleteProfileButtonAndroid: true } });
+  jest.replaceProperty(globalThis, '__APP__', { ...__APP__, googlePlayServices: true });
+  app.renderScreen(MyProfileDetailsScreen);
+  app.dispatch(signOut());
+  await wait(1000);
+  await app.signIn('subscriber', 'ben@readers.test');
+  await press('Delete my profile');
+  expect(app.payloadsOf(RouteNames.NAVIGATE)).toMatchObject([{ route: RouteNames.DeleteProfileConfirmation }]);
 });

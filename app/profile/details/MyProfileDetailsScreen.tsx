@@ -74,10 +74,12 @@ export const MyProfileDetailsScreen = () => {
   const dispatch = useDispatch();
   const user = useSelector(getUser);
 
+  const uid = user?.uid;
+
   // How a subscriber pays decides how their profile can be deleted.
   useEffect(() => {
-    dispatch(requestSubscriptionDetailsAction());
-  }, [dispatch]);
+    if (uid) dispatch(requestSubscriptionDetailsAction());
+  }, [dispatch, uid]);
 
   return (
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useMemo } from 'react';
 import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
 import { ScreenView } from '../../analytics/ui';
+import { useUserId } from '../../auth';
 import { useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { ProfileActions, ProfileSelectors } from '../../profile';
@@ -37,7 +38,7 @@ const usePlanHandOver = () => {
   }, [dispatch, plan, productId]);
 };
 
-export const MyZentoraSubscriptionScreen = () => {
+const MySubscription = () => {
   const { t } = useTranslation('billing');
   const styles = useStyle(STYLE);
   const dispatch = useDispatch();
@@ -68,4 +69,10 @@ export const MyZentoraSubscriptionScreen = () => {
       <TabView tabBarStyle={styles.tabBar} tabContainerStyle={styles.tab} tabs={tabs} />
     </ThemedSafeAreaView>
   );
+};
+
+/** Whoever signs in while it is open gets their own. */
+export const MyZentoraSubscriptionScreen = () => {
+  const reader = useUserId();
+  return reader ? <MySubscription key={reader} /> : null;
 };

@@ -2,7 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { deployment } from '../../../deployments';
 import { links } from '../../../platform/links';
-import { network, wait } from '../../../start/testing';
+import { ANNA, network, wait } from '../../../start/testing';
+import { signOut } from '../../auth';
 import { MyZentoraSubscriptionScreen } from './MyZentoraSubscriptionScreen';
 import { bodiesSent, paidBy, SUMMARY, startAccount, summary } from './testing';
 
@@ -75,6 +76,16 @@ test.each([
   shop.renderScreen(MyZentoraSubscriptionScreen);
   await wait();
   expect(screen.getByText('ACTIVE')).toBeTruthy();
+});
+
+test.each(['ben@readers.test', ANNA])('signing in over a former reader’s page, %s sees their own', async (next) => {
+  const shop = await show(summary());
+  shop.dispatch(signOut());
+  await wait(1000);
+  expect(screen.queryByText('ACTIVE')).toBeNull();
+  network.answer(SUMMARY, { data: summary({ price: 49 }) });
+  await shop.signIn('subscriber', next);
+  expect(screen.getByText('Amount: R49/Month')).toBeTruthy();
 });
 
 test('the ticked invoices are mailed, and what cannot be read of one is left out', async () => {
