@@ -208,7 +208,7 @@ describe('the screen', () => {
     expect(roads()).toHaveLength(50);
   });
 
-  test('a pull loads once, the newest load wins, and a good one clears the error', async () => {
+  test('a pull loads once, the newest load wins, a failed one takes no incident away, and a good one clears the error', async () => {
     const loads = network.hold(INCIDENTS);
     (await startWith('11')).renderScreen(TrafficScreen);
     await pull();
@@ -221,7 +221,10 @@ describe('the screen', () => {
 
     await pull();
     expect(roads()).toEqual(['road new']);
-    await loads[3]?.answer({ data: [] });
+    await loads[3]?.answer('no connection');
+    expect([screen.getByText(FAILED), roads()]).toEqual([expect.anything(), ['road new']]);
+    await pull();
+    await loads[4]?.answer({ data: [] });
     expect([roads(), screen.queryByText(/^Currently no/)]).toEqual([[], expect.anything()]);
   });
 

@@ -56,12 +56,16 @@ const Body = ({ id, ...refreshing }: Refreshing & { id: string }) => {
   const { colors } = useTheme();
   const { incidents, isLoaded, hasFailed } = useIncidents(id, refreshing);
   if (!isLoaded) return <Spinner color={colors.accent} style={styles.waiting} />;
-  if (hasFailed) return <TrafficIncidentsError />;
-  if (incidents.length === 0) return <NoIncidents />;
-  return incidents.map((incident, at) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: the id alone may be missing, or there twice.
-    <IncidentCard incident={incident} key={`${incident.incidentId}/${at}`} navigateIncident={navigateIncident} />
-  ));
+  if (incidents.length === 0) return hasFailed ? <TrafficIncidentsError /> : <NoIncidents />;
+  return (
+    <>
+      {hasFailed ? <TrafficIncidentsError /> : null}
+      {incidents.map((incident, at) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the id alone may be missing, or there twice.
+        <IncidentCard incident={incident} key={`${incident.incidentId}/${at}`} navigateIncident={navigateIncident} />
+      ))}
+    </>
+  );
 };
 
 interface SectionProps extends Refreshing {

@@ -39,7 +39,7 @@ export const useIncidents = (id: string, { refreshIncidents, setRefreshing }: Re
     const own = ++newest.current;
     const incidents = await incidentsIn(id).catch(() => undefined);
     if (own !== newest.current) return;
-    setState({ incidents: incidents ?? [], isLoaded: true, hasFailed: !incidents });
+    setState((held) => ({ incidents: incidents ?? held.incidents, isLoaded: true, hasFailed: !incidents }));
     setDrawn(BATCH);
     setRefreshing(false);
   }, [id, setRefreshing]);
