@@ -17,6 +17,7 @@ import {
 } from 'rxjs';
 import { firstReaderOfLaunch, getUser, READER_CHANGED, signIns, signOuts } from '../../auth';
 import {
+  connectionReturns,
   isNotFound,
   keyedById,
   ofType,
@@ -207,6 +208,12 @@ const loadWeatherOnAppStartEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
+const retryWhenConnectedEpic: Effect = (_, state) =>
+  connectionReturns(state).pipe(
+    filter(() => Boolean(getWeatherData(state.value).error)),
+    map(Actions.weatherDataRequested),
+  );
+
 /** The list may bring places that have no weather yet. A load that is already running doesn't ask for them. */
 const loadLocationDataOnSignInEpic: Effect = (actions, state) =>
   actions.pipe(
@@ -232,6 +239,7 @@ export const WeatherEpics = {
   loadLocationsOnSignInEpic,
   loadLocationsOnAppStartEpic,
   loadWeatherOnAppStartEpic,
+  retryWhenConnectedEpic,
   loadLocationDataOnSignInEpic,
   clearLocalWeatherOnSignOut,
 };

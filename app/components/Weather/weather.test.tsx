@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { network, startApp, type TestApp, wait } from '../../../start/testing';
 import { signOut } from '../../auth';
+import { connectionChanged } from '../../core';
 import { appReadyForDisplay } from '../../core/loading/actions';
 import { WeatherActions as Actions } from './actions';
 import { WeatherDetailScreen } from './detail/WeatherDetailScreen';
@@ -262,6 +263,28 @@ describe('my locations', () => {
     expect(screen.queryAllByText('high 25°C')).toHaveLength(highs);
   });
 
+  const CRIKEY = /^There was an error getting your location/;
+
+  test('a failure takes no card away, and ends when the connection is back', async () => {
+    const app = await startApp();
+    add(app, '1');
+    await wait();
+    network.answer(CURRENT, 'no connection');
+    app.renderScreen(WeatherScreen);
+    await wait();
+    expect([screen.getByText('22°C'), screen.queryByText(CRIKEY)]).toEqual([expect.anything(), null]);
+    act(() => void add(app, '2'));
+    await wait();
+    expect(screen.getAllByText('22°C')).toHaveLength(1);
+    expect(screen.getByText(CRIKEY)).toBeTruthy();
+
+    act(() => void app.dispatch(connectionChanged(false)));
+    network.answer(CURRENT, { data: now });
+    act(() => void app.dispatch(connectionChanged(true)));
+    await wait();
+    expect([screen.getAllByText('22°C').length, screen.queryByText(CRIKEY)]).toEqual([2, null]);
+  });
+
   const ERROR = 'Error. Check your location settings or try again later';
   const here = async () => ({ coords: { latitude: 1, longitude: 2 } });
   test.each([
@@ -287,8 +310,10 @@ describe('my locations', () => {
 
 describe('the detail', () => {
   const open = async () => {
-    (await startApp()).renderScreen(WeatherDetailScreen, { location: { id: '1', name: 'Town' } });
+    const app = await startApp();
+    app.renderScreen(WeatherDetailScreen, { location: { id: '1', name: 'Town' } });
     await wait();
+    return app;
   };
 
   test('at night it shows the night, and a tab without its day stays empty', async () => {
@@ -307,6 +332,16 @@ describe('the detail', () => {
     await open();
     expect(screen.getByText(/500/)).toBeTruthy();
     expect([screen.queryByRole('button'), network.calls(FORECAST)]).toEqual([null, []]);
+  });
+
+  test('what failed without a connection is asked for again when it is back', async () => {
+    network.answer(CURRENT, 'no connection');
+    const app = await open();
+    app.dispatch(connectionChanged(false));
+    network.answer(CURRENT, { data: now });
+    app.dispatch(connectionChanged(true));
+    await wait();
+    expect(screen.getByText('Monday')).toBeTruthy();
   });
 });
 

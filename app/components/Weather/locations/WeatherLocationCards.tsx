@@ -86,7 +86,6 @@ export const WeatherLocationCards = (props: CardsProps) => {
       </View>
     );
   }
-  if (props.myLocationsError) return <Failed />;
   if (myLocations.length === 0)
     return hasListFailed ? (
       <KvDataFailedComponent onPress={loadList} />
@@ -94,23 +93,32 @@ export const WeatherLocationCards = (props: CardsProps) => {
       <Empty followCurrentLocation={props.followCurrentLocation} />
     );
 
-  return myLocations.map((location, at) => {
+  // What was loaded before stays. A failure stands for the places that have no weather yet.
+  const cards = myLocations.map((location) => {
     const weather = myLocationsData.find(({ locationId }) => locationId === location.id);
-    return (
-      <Fragment key={location.id}>
-        {weather?.currentConditions && weather.forecasts ? (
-          <InView onChange={(isInView) => props.updateActiveAnimations(location, isInView)}>
-            <LocationCard
-              location={location}
-              paused={!props.activeAnimations.includes(location.name)}
-              playAll={myLocations.length < MANY}
-              removeLocation={props.removeLocation}
-              weather={weather}
-            />
-          </InView>
-        ) : null}
-        {at === 0 ? <WeatherListingAdvert /> : null}
-      </Fragment>
-    );
+    return { location, weather: weather?.currentConditions && weather.forecasts ? weather : undefined };
   });
+  const failure = props.myLocationsError && cards.some(({ weather }) => !weather) ? <Failed /> : null;
+  if (failure && !cards.some(({ weather }) => weather)) return failure;
+  return (
+    <>
+      {cards.map(({ location, weather }, at) => (
+        <Fragment key={location.id}>
+          {weather ? (
+            <InView onChange={(isInView) => props.updateActiveAnimations(location, isInView)}>
+              <LocationCard
+                location={location}
+                paused={!props.activeAnimations.includes(location.name)}
+                playAll={myLocations.length < MANY}
+                removeLocation={props.removeLocation}
+                weather={weather}
+              />
+            </InView>
+          ) : null}
+          {at === 0 ? <WeatherListingAdvert /> : null}
+        </Fragment>
+      ))}
+      {failure}
+    </>
+  );
 };
