@@ -2,7 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { FlatList } from 'react-native';
 import { openShareSheet } from '../../platform/share';
-import { network, startApp, type TestApp, wait } from '../../start/testing';
+import { ANNA, network, startApp, type TestApp, wait } from '../../start/testing';
+import { signOut } from '../auth';
 import { connectionChanged } from '../core';
 import { migrations } from '../core/store/migrations';
 import { ExpertsActions as Actions, ExpertsSelectors as Selectors } from '.';
@@ -333,4 +334,20 @@ test('the form takes an address where it asks for one, but no wrong one', async 
     { postedByEmail: '', title: 'Rash', question: 'Why?', expertId: '1', expertPermatitle: 'Ann' },
   ]);
   expect(screen.getByLabelText('Subject').props.editable).toBe(false);
+});
+
+test('a question that was begun waits for its reader, and for nobody else', async () => {
+  const app = await startApp({ reader: 'registered', gates: { hasExpertAskQuestionEmail: true } });
+  app.renderScreen(ExpertAskQuestionModal, { expertId: '1', permatitle: 'Ann' });
+  fireEvent.changeText(screen.getByLabelText('Subject'), 'Rash');
+  for (const [next, subject] of [
+    [ANNA, 'Rash'],
+    ['ben@readers.test', ''],
+  ] as const) {
+    app.dispatch(signOut());
+    await wait(1000);
+    await app.signIn('registered', next);
+    const shown = ['Email address', 'Subject'].map((label) => screen.getByLabelText(label).props.value);
+    expect(shown).toEqual([next, subject]);
+  }
 });

@@ -19,7 +19,7 @@ export {
   navigateBack,
   navigateTo,
 } from './service';
-export type { Page, Screen, ScreenOptions, ScreenProps, Screens, Tab } from './stacks/screens';
+export type { Dialog, Page, Screen, ScreenOptions, ScreenProps, Screens, Tab } from './stacks/screens';
 export { TabBarHeightContext, useGetTabListMarginBottomStyle } from './tabs/tabBarHeight';
 export type { ParamsOf, RouteAction, RouteOptions } from './types';
 export { type URLViewEntry, URLViewManager } from './URLViewManager';

@@ -8,6 +8,7 @@ import { ChangeEmailDialog } from './email/ChangeEmailDialog';
 import { RollbackEmailDialog } from './email/RollbackEmailDialog';
 import { ProfileTab } from './tab/ProfileTab';
 import { ChangeUsernameDialog } from './username/ChangeUsernameDialog';
+import { MyCommentsScreen } from './username/MyCommentsScreen';
 import { UsernameUpdate } from './username/UsernameUpdate';
 
 jest.mock('../../platform/mail', () => ({ composeMail: jest.fn(async () => {}) }));
@@ -145,4 +146,14 @@ test('over the details of a reader who has left, the next subscriber can delete 
   await app.signIn('subscriber', 'ben@readers.test');
   await press('Delete my profile');
   expect(app.payloadsOf(RouteNames.NAVIGATE)).toMatchObject([{ route: RouteNames.DeleteProfileConfirmation }]);
+});
+
+test('a username that was begun is not offered to the next reader', async () => {
+  const app = await startApp({ reader: 'subscriber' });
+  app.renderScreen(MyCommentsScreen);
+  fireEvent.changeText(screen.getByLabelText('Enter your username to comment'), 'annie');
+  app.dispatch(signOut());
+  await wait(1000);
+  await app.signIn('subscriber', 'ben@readers.test');
+  expect(screen.getByLabelText('Enter your username to comment').props.value).toBe('');
 });

@@ -30,7 +30,7 @@ import { RegisterModal } from '../../app/framework/account/signIn/RegisterModal'
 import { SignInModal } from '../../app/framework/account/signIn/SignInModal';
 import { FormulaOneTrackModal } from '../../app/live/race/FormulaOneTrackModal';
 import { RouteNames } from '../../app/navigation/routeNames';
-import type { Screen } from '../../app/navigation/stacks/screens';
+import type { Dialog } from '../../app/navigation/stacks/screens';
 import { NewsletterArticleWidgetEmbedResultScreen } from '../../app/newsletters/embed/NewsletterArticleWidgetEmbedResultScreen';
 import { DeleteProfileConfirmationModal } from '../../app/profile/deletion/DeleteProfileConfirmationModal';
 import { DPSurveyModal } from '../../app/profile/deletion/DPSurveyModal';
@@ -46,10 +46,8 @@ import { SubscribeUserMessageModal } from '../../app/subscription/screens/Subscr
 import { NewLocationModal } from '../../app/traffic/form/NewLocationModal';
 import { PickerModal } from '../../app/ui/picker/PickerModal';
 
-/** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog. */
-export const dialogs = [
-  { name: RouteNames.AuthDialog, component: AuthDialog },
-  { name: RouteNames.RequestPasswordReset, component: RequestPasswordReset },
+/** About the account of whoever opened them. They close when that reader leaves. */
+const ownDialogs = [
   { name: RouteNames.EnterMobileNumber, component: EnterMobileNumberDialog },
   { name: RouteNames.EnterMobileNumberNewSubscriber, component: EnterMobileNumberNewSubscriberDialog },
   { name: RouteNames.EnterOtp, component: EnterVerificationOTPDialog },
@@ -57,6 +55,20 @@ export const dialogs = [
   { name: RouteNames.VerifyEmailLandingDialog, component: VerifyEmailLandingDialog },
   { name: RouteNames.VerifyEmailDialog, component: VerifyEmailDialog },
   { name: RouteNames.VerifyChangeEmail, component: VerifyChangeEmail },
+  { name: RouteNames.ChangeUsernameDialog, component: ChangeUsernameDialog },
+  { name: RouteNames.ChangeEmailDialog, component: ChangeEmailDialog },
+  { name: RouteNames.DeleteProfileConfirmation, component: DeleteProfileConfirmationModal },
+  { name: RouteNames.DeleteProfileConfirmationSurvey, component: DPSurveyModal },
+  { name: RouteNames.DeleteProfileLoader, component: DPLoaderModal },
+  { name: RouteNames.DeleteProfileErrorNotice, component: DPErrorNoticeModal },
+  { name: RouteNames.NewsletterArticleWidgetEmbedResult, component: NewsletterArticleWidgetEmbedResultScreen },
+] satisfies Dialog[];
+
+/** Dialogs, drawn over whatever the app shows. Each draws its own backdrop. One line per dialog. */
+export const dialogs = [
+  ...ownDialogs.map((dialog) => ({ ...dialog, closesWithReader: true })),
+  { name: RouteNames.AuthDialog, component: AuthDialog },
+  { name: RouteNames.RequestPasswordReset, component: RequestPasswordReset },
   { name: RouteNames.WelcomeDialog, component: WelcomeDialog },
   { name: RouteNames.SiteDeepNavigationDialog, component: SiteDeepNavigationDialog },
   { name: RouteNames.ShowPicker, component: PickerModal },
@@ -66,20 +78,13 @@ export const dialogs = [
   { name: RouteNames.SubscribeUserMessageDialog, component: SubscribeUserMessageModal },
   { name: RouteNames.SubscribeEnterPromoCode, component: EnterPromoCodeModal },
   { name: RouteNames.SubscribePromoCodeError, component: PromoCodeErrorModal },
-  { name: RouteNames.ChangeUsernameDialog, component: ChangeUsernameDialog },
-  { name: RouteNames.ChangeEmailDialog, component: ChangeEmailDialog },
   { name: RouteNames.RollbackEmailDialog, component: RollbackEmailDialog },
-  { name: RouteNames.DeleteProfileConfirmation, component: DeleteProfileConfirmationModal },
-  { name: RouteNames.DeleteProfileConfirmationSurvey, component: DPSurveyModal },
-  { name: RouteNames.DeleteProfileLoader, component: DPLoaderModal },
-  { name: RouteNames.DeleteProfileErrorNotice, component: DPErrorNoticeModal },
   { name: RouteNames.FormulaOneTrackModal, component: FormulaOneTrackModal },
   { name: RouteNames.EPublicationEditionArchiveMonthSelection, component: EPublicationArchiveMonthSelectionModal },
   { name: RouteNames.EPublicationsKebabMenu, component: EPublicationsKebabMenuModal },
   { name: RouteNames.TrafficAddNewLocation, component: NewLocationModal },
   { name: RouteNames.ExpertsAskQuestionModal, component: ExpertAskQuestionModal },
   { name: RouteNames.FilterModal, component: FilterModal },
-  { name: RouteNames.NewsletterArticleWidgetEmbedResult, component: NewsletterArticleWidgetEmbedResultScreen },
   { name: RouteNames.V2SignInModal, component: SignInModal },
   { name: RouteNames.V2RegisterModal, component: RegisterModal },
   { name: RouteNames.V2RegisterCreatePasswordModal, component: RegisterCreatePasswordModal },
@@ -93,4 +98,4 @@ export const dialogs = [
   { name: RouteNames.V2ProfileCaptureMobileNumberEnterOTPModal, component: ProfileCaptureMobileNumberEnterOTPModal },
   { name: RouteNames.V2ProfileVerifyEmailAddressModal, component: ProfileVerifyEmailAddressModal },
   { name: RouteNames.V2ProfileCaptureMobileNumberSuccessModal, component: ProfileCaptureMobileNumberSuccessModal },
-] satisfies Screen[];
+] satisfies Dialog[];

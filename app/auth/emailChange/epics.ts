@@ -1,30 +1,17 @@
-import {
-  catchError,
-  defer,
-  delay,
-  EMPTY,
-  filter,
-  ignoreElements,
-  map,
-  mergeAll,
-  mergeMap,
-  of,
-  switchMap,
-  tap,
-} from 'rxjs';
+import { catchError, defer, delay, EMPTY, filter, map, mergeAll, mergeMap, of, switchMap, tap } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../../analytics';
 import { ofType, selectUniqueID, showSnackbar, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { ProfileApi } from '../../framework';
 import { translate } from '../../i18n';
-import { BETWEEN_DIALOGS, closeRoute, dismissModal, isInFront, RouteNames } from '../../navigation';
+import { BETWEEN_DIALOGS, dismissModal, isInFront, RouteNames } from '../../navigation';
 import { getPaywallId } from '../../subscription';
 import { openVerifyEmailDialog, setAutofillEmail, showAuth, signOut } from '../actions';
 import { SIGN_OUT_COMPLETE } from '../actionTypes';
 import { DialogStates } from '../dialogStates';
 import { showFailure } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { READER_CHANGED, watchReader, whileSameReader } from '../reader';
+import { watchReader, whileSameReader } from '../reader';
 import {
   receiveActionCodeInfo,
   requestUpdateEmailFailed,
@@ -126,13 +113,6 @@ const verifyChangeEmailEpic: Effect = (actions, state) =>
     }),
   );
 
-const closeChangeOfFormerReaderEpic: Effect = (actions) =>
-  actions.pipe(
-    ofType(READER_CHANGED),
-    tap(() => closeRoute(RouteNames.VerifyChangeEmail)),
-    ignoreElements(),
-  );
-
 /** Until a change is completed, every sign-out asks for the sign-in with the new address. */
 const verifyChangeEmailSuccessEpic: Effect = (actions, state) =>
   actions.pipe(
@@ -171,7 +151,6 @@ export const EmailChangeEpics = {
   logUpdateRequestEpic,
   ChangeEmailFailedEpic,
   verifyChangeEmailEpic,
-  closeChangeOfFormerReaderEpic,
   verifyChangeEmailSuccessEpic,
   CompleteCurrentEmailChangeRequestEpic,
   fetchActionCodeInfo,

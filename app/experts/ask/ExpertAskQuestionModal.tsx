@@ -1,8 +1,8 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { object, string } from 'yup';
 import { AnalyticsEvents, type AnalyticsParameters, useFirstEdit } from '../../analytics';
-import { getUser } from '../../auth/reader';
+import { getUser, useUserId } from '../../auth/reader';
 import { useDispatch, useSelector } from '../../core';
 import { configGet, useIsFeatureGated, useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
@@ -132,6 +132,10 @@ const QuestionForm = ({ to, analyticsParams }: { to: Addressee; analyticsParams:
 export const ExpertAskQuestionModal = ({ route }: ScreenProps<typeof RouteActions.SubmitExpertQuestion>) => {
   const { expertId, permatitle } = route.params;
   const analyticsParams = atBreadcrumb(useSelector(getSite), permatitle);
+  const reader = useUserId();
+  const [asker, setAsker] = useState(reader);
+  // Who signs in again finds what they had typed, and nobody else does.
+  if (reader && reader !== asker) setAsker(reader);
   return (
     <OrvoModal
       analyticsCloseEvent={AnalyticsEvents.EXPERTS_ASK_QUESTION_CLOSE}
@@ -139,7 +143,7 @@ export const ExpertAskQuestionModal = ({ route }: ScreenProps<typeof RouteAction
       enableKeyboardAvoidingView={false}
       isFullScreen
     >
-      <QuestionForm analyticsParams={analyticsParams} to={{ expertId, expertPermatitle: permatitle }} />
+      <QuestionForm key={asker} analyticsParams={analyticsParams} to={{ expertId, expertPermatitle: permatitle }} />
     </OrvoModal>
   );
 };

@@ -3,6 +3,7 @@ import { useContext } from 'react';
 import { Easing, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '../../../platform/reducedMotion';
+import { useUserId } from '../../auth/reader';
 import { useTheme } from '../../ui';
 import { MODAL_ROOT } from '../service';
 import { AppStackContainer, pageOptions } from './AppStack';
@@ -36,6 +37,7 @@ export const ModalStackContainer = () => {
   const { pages, dialogs } = useContext(ScreensContext);
   const { top } = useSafeAreaInsets();
   const isStill = useReducedMotion();
+  const reader = useUserId();
   // Unlike a dialog, a page hides what it lies over.
   const cardStyle = { backgroundColor: useTheme().colors.backgroundLight };
   return (
@@ -56,6 +58,8 @@ export const ModalStackContainer = () => {
           component={dialog.component}
           key={dialog.name}
           name={dialog.name}
+          // When the key changes, the library closes the dialog, wherever it stands.
+          navigationKey={dialog.closesWithReader ? reader : undefined}
           options={(props) => optionsOf(dialog, props)}
         />
       ))}

@@ -3,6 +3,7 @@ import { type ComponentProps, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { deployment } from '../../../deployments';
 import { startApp, wait } from '../../../start/testing';
+import { signOut } from '../../auth';
 import { READY_FOR_DISPLAY } from '../../core';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
 import { ArticleStreamActions } from '../../streams';
@@ -48,7 +49,10 @@ const screens = {
     },
     { name: 'app/WebBrowser', component: MockScreen, opensOverDialogs: true },
   ],
-  dialogs: mockScreens('app/AuthDialog', 'app/InfoModal'),
+  dialogs: [
+    ...mockScreens('app/AuthDialog', 'app/InfoModal'),
+    { name: 'app/ChangeEmailDialog', component: MockScreen, closesWithReader: true },
+  ],
   forceUpdate: MockScreen,
 } as unknown as ComponentProps<typeof Navigator>['screens'];
 
@@ -117,6 +121,20 @@ test.each([
   for (const step of steps) step();
   act(close);
   expect([inFront(), isRouteOpen(RouteNames.AuthDialog)]).toEqual([front, isOpen]);
+});
+
+test.each([
+  ['in front', [], 'one'],
+  ['under another one', [() => open(dialog())], RouteNames.AuthDialog],
+])('a dialog of the reader’s own, %s, closes when they leave', async (_, steps, front) => {
+  const app = await start();
+  await app.signIn();
+  open(article('one'));
+  open(route(RouteNames.ChangeEmailDialog, null));
+  for (const step of steps) step();
+  expect(isRouteOpen(RouteNames.ChangeEmailDialog)).toBe(true);
+  app.dispatch(signOut());
+  expect([inFront(), isRouteOpen(RouteNames.ChangeEmailDialog)]).toEqual([front, false]);
 });
 
 test('a double tap on the back button closes one page', async () => {

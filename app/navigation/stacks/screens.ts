@@ -32,6 +32,11 @@ export interface Page extends Screen {
   opensOverDialogs?: boolean;
 }
 
+export interface Dialog extends Screen {
+  /** It is about the account of whoever opened it. */
+  closesWithReader?: boolean;
+}
+
 export interface Tab extends Screen {
   /** Drawn in place of the bar's own icon. */
   icon?: ComponentType<{ color: string; size: number }>;
@@ -41,7 +46,7 @@ export interface Tab extends Screen {
 export interface Screens {
   tabs: Tab[];
   pages: Page[];
-  dialogs: Screen[];
+  dialogs: Dialog[];
   /** Stands in place of all others while the installed version is too old. */
   forceUpdate: ComponentType;
 }

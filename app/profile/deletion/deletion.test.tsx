@@ -30,7 +30,7 @@ const screens = {
   dialogs: [
     { name: RouteNames.DeleteProfileConfirmation, component: DeleteProfileConfirmationModal },
     { name: RouteNames.DeleteProfileConfirmationSurvey, component: DPSurveyModal },
-    { name: RouteNames.DeleteProfileLoader, component: DPLoaderModal },
+    { name: RouteNames.DeleteProfileLoader, component: DPLoaderModal, closesWithReader: true },
     { name: RouteNames.DeleteProfileErrorNotice, component: DPErrorNoticeModal },
   ],
   forceUpdate: Empty,

@@ -73,7 +73,6 @@ export const MyProfileDetailsScreen = () => {
   const styles = useDetailsStyle();
   const dispatch = useDispatch();
   const user = useSelector(getUser);
-
   const uid = user?.uid;
 
   // How a subscriber pays decides how their profile can be deleted.

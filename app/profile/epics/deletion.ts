@@ -1,13 +1,13 @@
 // The end of a deletion. It begins in subscription/flow/deletionEpics.ts, which first cancels what is running.
-import { catchError, concatAll, defer, ignoreElements, map, of, tap } from 'rxjs';
+import { catchError, concatAll, defer, map, of } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents } from '../../analytics';
-import { READER_CHANGED, signOut, whileSameReader } from '../../auth';
+import { signOut, whileSameReader } from '../../auth';
 import { ofType, showSnackbar, unhandledError } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import type { Effect } from '../../core/types';
 import { ProfileApi } from '../../framework';
 import { translate } from '../../i18n';
-import { closeRoute, dismissModal, navigateTo, RouteActions, RouteNames } from '../../navigation';
+import { dismissModal, navigateTo, RouteActions, RouteNames } from '../../navigation';
 import { deleteProfileFailed, deleteProfileSuccess } from '../actions';
 import { DELETE_PROFILE, DELETE_PROFILE_FAILED, DELETE_PROFILE_SUCCESS } from '../actionTypes';
 
@@ -30,14 +30,6 @@ const deleteProfileEpic: Effect = (actions, state) =>
     // One after the other.
     concatAll(),
     catchError(unhandledError),
-  );
-
-/** The answer about a former reader is dropped, and so wouldn't close the loader. */
-const closeLoaderOfFormerReaderEpic: Effect = (actions) =>
-  actions.pipe(
-    ofType(READER_CHANGED),
-    tap(() => closeRoute(RouteNames.DeleteProfileLoader)),
-    ignoreElements(),
   );
 
 const deleteProfileSuccessEpic: Effect = (actions) =>
@@ -65,7 +57,6 @@ const deleteProfileFailedEpic: Effect = (actions) =>
 
 export const DeletionEpics = {
   deleteProfileEpic,
-  closeLoaderOfFormerReaderEpic,
   deleteProfileSuccessEpic,
   deleteProfileFailedEpic,
 };

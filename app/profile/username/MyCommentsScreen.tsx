@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView } from 'react-native';
+import { useUserId } from '../../auth';
 import { CommentingGuidelines } from '../../comments/ui';
 import { useKeyboardHeight } from '../../ui';
 import { useDetailsStyle } from '../details/style';
@@ -22,7 +23,7 @@ export const MyCommentsScreen = () => {
       style={[styles.page, { marginBottom: keyboardHeight }]}
     >
       <CommentingGuidelines style={styles.commentingGuidelines} />
-      <UsernameUpdate />
+      <UsernameUpdate key={useUserId()} />
     </ScrollView>
   );
 };
