@@ -453,6 +453,9 @@ describe('while the new claims of a reader who has paid are missing', () => {
     async (isSubscriber) => {
       const shop = await payInVain({ data: { success: false, reasons: [{ fieldName: 'promotionUserNotEligible' }] } });
       if (!isSubscriber) identity.giveClaims(ANNA, UserTypeClaims[AuthUserType.Registered]);
+      const { user } = shop.getState().auth;
+      shop.dispatch(userChanged(user && { ...user, issuedAtTime: 'a moment ago' }));
+      expect(shop.routes()).toEqual([]);
       expect(await payAgain(shop)).toEqual([1, 0, 0]);
       identity.tokens.next = undefined;
       await wait(10_000);

@@ -3,7 +3,6 @@ import {
   catchError,
   concat,
   defer,
-  delay,
   EMPTY,
   filter,
   from,
@@ -15,10 +14,20 @@ import {
   switchMap,
   takeUntil,
   tap,
+  timer,
 } from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
 import { getUser, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
-import { Duration, dispatch, getState, isOfType, ofType, sendEmail, showSnackbar } from '../../core';
+import {
+  Duration,
+  dispatch,
+  getState,
+  isOfType,
+  ofType,
+  sendEmail,
+  showSnackbar,
+  showSnackbarWithDismiss,
+} from '../../core';
 import { ConfigSelectors, PlatformConstants } from '../../core/config';
 import type { Action, ActionOf, Effect, RootState } from '../../core/types';
 import { ApiError, DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
@@ -57,9 +66,11 @@ const successfulSubscriptionOutput = (subscriptionNumber: string): Action[] => [
   refreshAuthToken(),
 ];
 
+/** Tells it, and gives a value once the reader has had time to read it. */
 const retryError = () => {
   logDebug('RETRY_ERROR_DURING_SUBSCRIBE');
   showSnackbar({ text: translate('subscriptionFlow~An Error Occurred, Retrying...') });
+  return timer(BETWEEN_SNACKBARS);
 };
 
 type LeaveOpen = (outcome: OpenOutcome) => Action;
@@ -80,13 +91,6 @@ const subscribeError = (payment: Payment, cause: unknown, leaveOpen: LeaveOpen, 
   ];
 };
 
-/** Gives the failure's actions once the reader has had time to read that something went wrong. */
-const afterRetryError = (error: unknown): Observable<unknown> => {
-  if (!(error instanceof ApiError && error.retry)) return of(error);
-  retryError();
-  return of(error).pipe(delay(BETWEEN_SNACKBARS));
-};
-
 const subscribeAccountApiEpic: Effect = (actions, state) => {
   /** The payers whose calls are running: each makes one payment at a time, and holds up nobody else. */
   const calling = new Set<string | undefined>();
@@ -103,7 +107,10 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
       leftOpen = payment.payload;
       return Flow.paymentLeftOpen({ payer, outcome });
     };
-    const outcome = from(sendSubscribePayload(payload)).pipe(
+    const warn = (code: string) => {
+      if (isOwn(payment, state.value)) showSnackbarWithDismiss(code);
+    };
+    const outcome = from(sendSubscribePayload(payload, warn)).pipe(
       debugEvent('IAP_SUBSCRIBE_CALL_RESPONSE'),
       mergeMap((subscriptionNumber) => [
         leaveOpen(subscriptionNumber === DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE ? 'notEligible' : 'accepted'),
@@ -111,7 +118,10 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
       ]),
       catchError((error) => {
         logDebug('IAP_SUBSCRIBE_CALL_ERROR');
-        return afterRetryError(error).pipe(mergeMap(() => subscribeError(payment, error, leaveOpen, state.value)));
+        const mayHelpToRetry = error instanceof ApiError && error.retry && isOwn(payment, state.value);
+        return (mayHelpToRetry ? retryError() : of(0)).pipe(
+          mergeMap(() => subscribeError(payment, error, leaveOpen, state.value)),
+        );
       }),
     );
     const end = defer(() => {

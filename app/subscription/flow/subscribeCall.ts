@@ -1,7 +1,7 @@
 // The subscribe request in its two forms.
 import { logDebug } from '../../analytics';
 import { getUser } from '../../auth';
-import { isRecord, showSnackbarWithDismiss } from '../../core';
+import { isRecord } from '../../core';
 import type { RootState } from '../../core/types';
 import {
   ApiError,
@@ -73,32 +73,34 @@ export const openAfter = (failure: unknown): OpenOutcome | undefined => {
   return isRejected || failure instanceof RefusedPayment ? undefined : 'unanswered';
 };
 
-const numberOf = (result: SubscribeResult, answer: unknown, failed: DebugEvent) => {
+type Warn = (code: string) => void;
+
+const numberOf = (result: SubscribeResult, answer: unknown, failed: DebugEvent, onWarning: Warn) => {
   const { success, subscriptionNumber, warn, error, response } = result;
-  if (warn) showSnackbarWithDismiss(warn);
+  if (warn) onWarning(warn);
   if (success) return subscriptionNumber;
   logDebug(failed);
   const Failure = failureIn(result, answer);
   throw new Failure(String(error ?? 'error'), response);
 };
 
-const subscribe = async (payload: SubscribeBody) => {
+const subscribe = async (payload: SubscribeBody, onWarning: Warn) => {
   logDebug('API_ACCOUNT_SUBSCRIBE');
   const result = await SubscriptionApi.accountSubscribe(payload);
   logDebug('API_ACCOUNT_SUBSCRIBE_RESPONSE');
-  return numberOf(result, result.response?.data, 'API_ACCOUNT_SUBSCRIBE_ERROR');
+  return numberOf(result, result.response?.data, 'API_ACCOUNT_SUBSCRIBE_ERROR', onWarning);
 };
 
-const subscribeWithPromo = async (payload: PromotionSubscribeBody) => {
+const subscribeWithPromo = async (payload: PromotionSubscribeBody, onWarning: Warn) => {
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO');
   const answer = await SubscriptionApi.userSubscriptionWithPromo(payload);
   const result = handleCreateSubscriptionResponse(answer);
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_RESPONSE');
-  const subscriptionNumber = numberOf(result, answer, 'API_ACCOUNT_SUBSCRIBE_WITH_PROMO_ERROR');
+  const subscriptionNumber = numberOf(result, answer, 'API_ACCOUNT_SUBSCRIBE_WITH_PROMO_ERROR', onWarning);
   logDebug('API_ACCOUNT_SUBSCRIBE_WITH_PROMO_SUCCESS');
   return subscriptionNumber;
 };
 
 /** Gives the subscription's number. */
-export const sendSubscribePayload = (payload: SubscribePayload) =>
-  'discountPromoCode' in payload ? subscribeWithPromo(payload) : subscribe(payload);
+export const sendSubscribePayload = (payload: SubscribePayload, onWarning: Warn) =>
+  'discountPromoCode' in payload ? subscribeWithPromo(payload, onWarning) : subscribe(payload, onWarning);

@@ -5,6 +5,7 @@ import {
   defer,
   delay,
   EMPTY,
+  filter,
   mergeAll,
   mergeMap,
   type Observable,
@@ -32,7 +33,7 @@ import { ProfileSelectors } from '../../profile';
 import { resetPromoState } from './actions';
 import { SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
 import { notEligibleDialog } from './notEligible';
-import { getPromoCode } from './selectors';
+import { getPromoCode, isPaymentOpen } from './selectors';
 
 const logSuccess = () => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.SUBSCRIBE_SUCCESS));
 
@@ -81,6 +82,8 @@ const subscribeSuccessEpic: Effect = (actions, state) =>
       if (!isInDoubt) logSuccess();
       return actions.pipe(
         ofType(USER_CHANGED),
+        // An older token, which was on its way, can't tell.
+        filter(() => !isInDoubt || !isPaymentOpen(state.value)),
         take(1),
         mergeMap(() => {
           const user = getUser(state.value);

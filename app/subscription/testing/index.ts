@@ -1,11 +1,11 @@
-import { device } from '../../platform/device';
-import { catalogue } from '../../services/local/billing/catalogue';
-import { bankInformation } from '../../services/local/billing/tables';
-import { network, startApp, wait } from '../../start/testing';
-import { Analytics } from '../analytics';
-import type { SnackbarOptions } from '../core';
-import { provideSnackbarHost } from '../core/snackbar/snackbar';
-import { ProductCatalogActions } from './products/slice';
+import { device } from '../../../platform/device';
+import { catalogue } from '../../../services/local/billing/catalogue';
+import { bankInformation } from '../../../services/local/billing/tables';
+import { network, startApp, wait } from '../../../start/testing';
+import { Analytics } from '../../analytics';
+import type { SnackbarOptions } from '../../core';
+import { provideSnackbarHost } from '../../core/snackbar/snackbar';
+import { ProductCatalogActions } from '../products/slice';
 
 export const CATALOGUE = 'GET /v2/subscription/products/2';
 
