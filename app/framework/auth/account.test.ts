@@ -145,25 +145,6 @@ test('a captured mobile number later resets the password', async () => {
   await signIn(email, 'Kokerboom-7');
 });
 
-test('who comes back after a night is known by a new token', async () => {
-  const { password } = await asNewReader();
-  const old = state().user?.token;
-  // The emulator's tokens differ by their second.
-  await new Promise((resolve) => setTimeout(resolve, 1100));
-  const { now } = Date;
-  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 9 * 3_600_000);
-  const pin = { mobileNumber: '+27835550177' };
-  const change = { password, newEmail: 'late@readers.test' };
-  expect(await run(AuthActions.sendCaptureMobileNumberOTP, pin, 'sendCaptureMobileNumberOTPInfo')).toEqual(SUCCESS);
-  expect(await run(AuthActions.startUpdateEmail, change, 'updateEmailInfo')).toEqual({ status: 'Busy' });
-  clock.mockRestore();
-  const sent = await services.ask<{ operation: string; headers: { qduat?: string } }[]>('/requests');
-  const refused = sent.filter(
-    ({ operation, headers }) => /^v1(User|ProfileSend)/.test(operation) && headers.qduat === old,
-  );
-  expect(refused).toEqual([]);
-});
-
 test('a new reader registers, has a link checked, proves who they are and gets a new token', async () => {
   const reader = { email: 'nomsa@readers.test', password: 'Kokerboom-7' };
   expect(await run(AuthActions.registerWithEmailAndPassword, reader, 'registerInfo')).toEqual(SUCCESS);

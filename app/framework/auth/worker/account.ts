@@ -1,7 +1,7 @@
-import { identity, type User } from '../../../../platform/identity';
+import { identity } from '../../../../platform/identity';
 import { type HttpAnswer, LONGEST_READ } from '../../../../services/client';
 import { CapiApis, hasBody } from '../../capi/apis';
-import { type CapiSettings, CapiTypes } from '../../capi/types';
+import type { CapiSettings } from '../../capi/types';
 import { CapiAuthErrorCreators, OrvoAuthErrorCreators } from '../errors';
 import { signedInUser, watchReader } from './shared';
 
@@ -18,9 +18,6 @@ const bodyOf = <Data>(answer: HttpAnswer<Data>) => {
   if (!hasBody(answer)) throw new Error('The answer has no body');
   return answer.data;
 };
-
-/** The profile service knows the reader by their token. The identity library renews one that has run out. */
-const asReader = async (user: User) => ({ headers: { [CapiTypes.HeaderKeys.USER_TOKEN]: await user.getIdToken() } });
 
 /** A PIN costs nothing when it is asked for again. */
 const LIMITED = { timeout: LONGEST_READ };
@@ -55,40 +52,37 @@ export const createUpdateEmailAuthWorker = (settings: CapiSettings) => {
   const api = CapiApis.user(settings);
   return {
     startUpdateEmail: async ({ newEmail, paywallId }: { newEmail: string; paywallId: number }) => {
-      const user = await signedInUser();
-      await identity.verifyBeforeUpdateEmail(user, newEmail);
-      await api.v1UserLogupdaterequestPost({ newEmailAddress: newEmail, paywallId }, await asReader(user));
+      await identity.verifyBeforeUpdateEmail(await signedInUser(), newEmail);
+      await api.v1UserLogupdaterequestPost({ newEmailAddress: newEmail, paywallId });
     },
     /** `email` has to be the address that the reader has now, before the code is applied. */
     processUpdateEmail: async ({ oobCode, email }: { oobCode: string; email: string }) => {
-      const user = await signedInUser();
-      if (user.email !== email) throw OrvoAuthErrorCreators.emailMismatch();
+      if ((await signedInUser()).email !== email) throw OrvoAuthErrorCreators.emailMismatch();
       const isStillThere = await watchReader();
       const { data } = await identity.checkActionCode(oobCode);
       // The profile service carries out the signed-in reader's own request, whatever the link.
       const isOwn = data.previousEmail?.toLowerCase() === email.toLowerCase();
       if (!isOwn || !isStillThere()) throw OrvoAuthErrorCreators.emailMismatch();
-      await api.v1UserExecutecurrentrequestGet(await asReader(user));
+      await api.v1UserExecutecurrentrequestGet();
       await identity.applyActionCode(oobCode);
     },
     completeUpdateEmail: async () => {
-      await api.v1UserCompletecurrentrequestGet(await asReader(await signedInUser()));
+      await signedInUser();
+      await api.v1UserCompletecurrentrequestGet();
     },
   };
 };
 
+/** The profile service knows the reader by the token among the headers. */
 export const createCaptureMobileNumberAuthWorker = (settings: CapiSettings) => {
   const api = CapiApis.profile(settings);
   return {
     sendCaptureMobileNumberOTP: async ({ mobileNumber: phoneNumber }: PinRequest) => {
-      const reader = await asReader(await signedInUser());
-      const { error } = bodyOf(await api.v1ProfileSendotpforphonenumberupdatePost({ phoneNumber }, reader));
+      const { error } = bodyOf(await api.v1ProfileSendotpforphonenumberupdatePost({ phoneNumber }));
       if (error) throw CapiAuthErrorCreators.captureMobileNumberSendOTPFailed();
     },
     confirmCaptureMobileNumberOTP: async ({ mobileNumber: phoneNumber, otp }: PinAnswer) => {
-      const reader = await asReader(await signedInUser());
-      const answer = await api.v1ProfileCheckotpandupdatephoneNumberPost({ phoneNumber, otp }, reader);
-      const { success, error } = bodyOf(answer);
+      const { success, error } = bodyOf(await api.v1ProfileCheckotpandupdatephoneNumberPost({ phoneNumber, otp }));
       if (error || !success) throw CapiAuthErrorCreators.confirmOTPFailedServerError(error);
     },
   };
