@@ -11,7 +11,7 @@ import { dispatch, isForceUpdateRequired, useSelector } from '../../core';
 import { useTheme } from '../../ui';
 import { NavigationReady } from '../actions';
 import { RouteNames } from '../routeNames';
-import { init } from '../service';
+import { setNavigationRef } from '../service';
 import { useBackKeys } from './frames/backKeys';
 import { ModalStackContainer } from './ModalStack';
 import { ScreenTransitions } from './ScreenTransitions';
@@ -30,7 +30,7 @@ export const Navigator = ({ screens }: { screens: Screens }) => {
   useBackKeys();
 
   const onReady = () => {
-    init(container);
+    setNavigationRef(container);
     dispatch(NavigationReady());
     lastRoute.current = container.getCurrentRoute()?.name;
   };
