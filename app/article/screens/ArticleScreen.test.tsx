@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import '../../../start/screens/urlViews';
 import { ANNA, network, startApp, wait } from '../../../start/testing';
 import { AdManager } from '../../analytics';
+import { connectionChanged } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import { ArticleStreamActions } from '../../streams';
@@ -100,6 +101,17 @@ test('a story that fails is asked for once, and again when the reader comes back
   expect(asked()).toEqual(['a']);
   for (const page of [1, 0]) await turnTo(page);
   expect(asked()).toEqual(['a', 'b', 'a']);
+});
+
+test('a story that was opened without a connection comes when the connection is back', async () => {
+  network.answer(/redacted/, 'no connection');
+  const app = await openPager();
+  expect(screen.getByText('You are currently offline')).toBeVisible();
+  act(() => void app.dispatch(connectionChanged(false)));
+  network.answer(/redacted/, { data: { ...free, body: '<p>text</p>' } });
+  act(() => void app.dispatch(connectionChanged(true)));
+  await wait(1000);
+  expect(screen.getByText('text')).toBeVisible();
 });
 
 test('a story stays when loading it again fails', async () => {
