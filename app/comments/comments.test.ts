@@ -2,7 +2,7 @@ import { type Answer, network, wait } from '../../start/testing';
 import { FAILED, node, startComments, storyOf, TOKEN, tokenOf } from '../../start/testing/comments';
 import { activateArticle } from '../article';
 import { signOut } from '../auth';
-import { UNHANDLED_ERROR } from '../core';
+import { connectionChanged, UNHANDLED_ERROR } from '../core';
 import { ConfigActions } from '../core/config';
 import { ApiManager } from '../framework';
 import { ProfileActions } from '../profile';
@@ -192,6 +192,18 @@ test.each<[string, () => Answer | Promise<Answer>]>([
   expect(Selectors.hasStoryFailed(app.getState())).toBe(true);
   expect(app.snackbars).toEqual([FAILED]);
   expect(JSON.stringify(app.warnings.mock.calls)).not.toContain(Selectors.getCommentToken(app.getState()));
+});
+
+test('a story that failed without a connection is asked for again when it is back', async () => {
+  const app = await startComments({}, { getStory: () => 'no connection' });
+  await app.read('a');
+  app.answers.getStory = () => storyOf('a');
+  for (const isConnected of [false, true]) app.dispatch(connectionChanged(isConnected));
+  await wait();
+  expect(app.getState().comments).toMatchObject({ storyId: 'a', comments: [{ id: 'a1' }], runningLoads: 0 });
+  for (const isConnected of [false, true]) app.dispatch(connectionChanged(isConnected));
+  await wait();
+  expect(app.sent('getStory')).toHaveLength(2);
 });
 
 test.each([

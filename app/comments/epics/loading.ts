@@ -19,13 +19,13 @@ import {
 } from 'rxjs';
 import { ArticleActionTypes } from '../../article';
 import { READER_CHANGED } from '../../auth/reader';
-import { ofType, READY_FOR_DISPLAY, redactError, unhandledError } from '../../core';
+import { connectionReturns, ofType, READY_FOR_DISPLAY, redactError, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { createArticleId } from '../../framework';
 import * as Actions from '../actions';
 import * as Types from '../actionTypes';
 import { CoralApi } from '../coral/CoralApi';
-import { getStoryInfo } from '../selectors';
+import { getStoryId, getStoryInfo, hasStoryFailed } from '../selectors';
 import { displayError, getPrefixedArticleId, heldStory } from './story';
 import { reportIfTimeout, type State, withCoralToken } from './token';
 
@@ -122,6 +122,13 @@ const respondToArticleLoadEpic: Effect = (actions) =>
     catchError(unhandledError),
   );
 
+const reloadWhenConnectedEpic: Effect = (_, state) =>
+  connectionReturns(state).pipe(
+    filter(() => hasStoryFailed(state.value)),
+    map(() => Actions.requestComments({ id: getStoryId(state.value) ?? '', clearExisting: true, type: 'story' })),
+    catchError(unhandledError),
+  );
+
 const requestCommentsEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.REQUEST_COMMENTS),
@@ -170,6 +177,7 @@ const respondToGetComment: Effect = (actions, state) =>
 export const LoadingEpics = {
   loadCommentSettingsEpic,
   respondToArticleLoadEpic,
+  reloadWhenConnectedEpic,
   requestCommentsEpic,
   respondToLoadNextPage,
   respondToLoadNextReplyPage,
