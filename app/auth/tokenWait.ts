@@ -19,7 +19,7 @@ import type { Action, Effect, RootState } from '../core/types';
 import { ApiManager } from '../framework';
 import { refreshAuthToken } from './actions';
 import { REFRESH_AUTH_TOKEN_FAILED, USER_CHANGED } from './actionTypes';
-import { getUser, isTokenFresh } from './reader';
+import { getUser, isTokenFresh, watchReader } from './reader';
 import type { AuthUser } from './types';
 
 const LONGEST_WAIT = 30_000;
@@ -78,8 +78,7 @@ const holdCallsEpic: Effect = (actions, state) => {
   const renewal = of(true).pipe(withAuthTokenRefresh<boolean>(actions, state, true), share());
   ApiManager.holdCalls(() => {
     if (needsNoToken(state.value, true)) return undefined;
-    const uid = getUser(state.value)?.uid;
-    return firstValueFrom(renewal).then(() => getUser(state.value)?.uid === uid);
+    return firstValueFrom(renewal).then(watchReader(state));
   });
   return EMPTY;
 };
