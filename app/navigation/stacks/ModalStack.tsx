@@ -1,5 +1,5 @@
 import { CardStyleInterpolators, createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { Easing, Platform } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '../../../platform/reducedMotion';
@@ -32,12 +32,22 @@ const Stack = createStackNavigator();
 const logsGoingBack = (name: string, pages: Page[]) =>
   name === MODAL_ROOT || name.startsWith('app-v2/') || pages.some((page) => page.name === name);
 
+/** How often a reader has left. Somebody who signs in while nobody is there changes nothing. */
+const useDepartures = () => {
+  const reader = useUserId();
+  const [known, setKnown] = useState({ reader, departures: 0 });
+  if (reader === known.reader) return known.departures;
+  const departures = known.departures + (known.reader ? 1 : 0);
+  setKnown({ reader, departures });
+  return departures;
+};
+
 /** The app, and the dialogs drawn over it. What lies beneath stays in sight. */
 export const ModalStackContainer = () => {
   const { pages, dialogs } = useContext(ScreensContext);
   const { top } = useSafeAreaInsets();
   const isStill = useReducedMotion();
-  const reader = useUserId();
+  const departures = useDepartures();
   // Unlike a dialog, a page hides what it lies over.
   const cardStyle = { backgroundColor: useTheme().colors.backgroundLight };
   return (
@@ -59,7 +69,7 @@ export const ModalStackContainer = () => {
           key={dialog.name}
           name={dialog.name}
           // When the key changes, the library closes the dialog, wherever it stands.
-          navigationKey={dialog.closesWithReader ? reader : undefined}
+          navigationKey={dialog.closesWithReader ? `${departures}` : undefined}
           options={(props) => optionsOf(dialog, props)}
         />
       ))}

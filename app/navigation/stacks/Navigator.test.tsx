@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { deployment } from '../../../deployments';
-import { startApp, wait } from '../../../start/testing';
-import { signOut } from '../../auth';
+import { ANNA, startApp, wait } from '../../../start/testing';
+import { type AuthUser, signOut, userChanged } from '../../auth';
 import { READY_FOR_DISPLAY } from '../../core';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
 import { ArticleStreamActions } from '../../streams';
@@ -135,6 +135,16 @@ test.each([
   expect(isRouteOpen(RouteNames.ChangeEmailDialog)).toBe(true);
   app.dispatch(signOut());
   expect([inFront(), isRouteOpen(RouteNames.ChangeEmailDialog)]).toEqual([front, false]);
+});
+
+test('a dialog that opens as its reader signs in stays', async () => {
+  const app = await start();
+  act(() => {
+    const reader = { uid: 'anna', email: ANNA, claims: {}, expiration: Date.now() + 60_000 };
+    app.dispatch(userChanged(reader as unknown as AuthUser));
+    navigateTo(route(RouteNames.ChangeEmailDialog, null));
+  });
+  expect(isRouteOpen(RouteNames.ChangeEmailDialog)).toBe(true);
 });
 
 test('a double tap on the back button closes one page', async () => {
