@@ -38,6 +38,7 @@ export {
   isConnected,
   selectIsConnected,
 } from './network/slice';
+export { useConnectionReturn } from './network/useConnectionReturn';
 export { isOfType, ofType } from './ofType';
 export { asText, childItems, keyedById, recordsIn, recordsOfList, trimmedText } from './records';
 export { createSlot } from './slot';

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { network, startApp, type TestApp, wait } from '../../start/testing';
 import { getPushPreferences } from '../analytics';
 import { signOut } from '../auth';
+import { connectionChanged } from '../core';
 import { PullToRefresh } from '../ui/ui';
 import { TrafficActions as Actions } from './actions';
 import { TrafficForm } from './form/TrafficForm';
@@ -208,7 +209,7 @@ describe('the screen', () => {
     expect(roads()).toHaveLength(50);
   });
 
-  test('a pull loads once, the newest load wins, a failed one takes no incident away, and a good one clears the error', async () => {
+  test('a pull loads once, the newest load wins, and a good one clears the error', async () => {
     const loads = network.hold(INCIDENTS);
     (await startWith('11')).renderScreen(TrafficScreen);
     await pull();
@@ -221,11 +222,22 @@ describe('the screen', () => {
 
     await pull();
     expect(roads()).toEqual(['road new']);
-    await loads[3]?.answer('no connection');
-    expect([screen.getByText(FAILED), roads()]).toEqual([expect.anything(), ['road new']]);
-    await pull();
-    await loads[4]?.answer({ data: [] });
+    await loads[3]?.answer({ data: [] });
     expect([roads(), screen.queryByText(/^Currently no/)]).toEqual([[], expect.anything()]);
+  });
+
+  test('a failure takes no incident away, and is made good when the connection is back', async () => {
+    network.answer(INCIDENTS, { data: [{ road: 'road old' }] });
+    const app = await startWith('11');
+    app.renderScreen(TrafficScreen);
+    await wait();
+    network.answer(INCIDENTS, 'no connection');
+    await pull();
+    expect([screen.getByText(FAILED), roads()]).toEqual([expect.anything(), ['road old']]);
+    network.answer(INCIDENTS, { data: [{ road: 'road new' }] });
+    for (const isConnected of [false, true]) act(() => void app.dispatch(connectionChanged(isConnected)));
+    await wait();
+    expect([screen.queryByText(FAILED), roads()]).toEqual([null, ['road new']]);
   });
 
   test('the news shows without a banner in the configuration', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { getUser, isSubscribed } from '../../auth';
-import { selectIsConnected, useDispatch, useSelector } from '../../core';
+import { useConnectionReturn, useDispatch, useSelector } from '../../core';
 import { AppFeatures, ComponentInfoSelectors, useConfig, useIsFeatureGated } from '../../core/config';
 import { type ArticleSummary, createArticleId } from '../../framework';
 import { LiveArticleView } from '../../live/ui';
@@ -49,13 +49,15 @@ const ChosenView = ({ active, articleSummary, isGiftedArticle, isAskedFor }: Art
 
   // A sign-in clears all articles and all failures. A page that had failed then has no button to try again any more.
   const isForgotten = !article && !isLoading && !hasFailed;
-  const isOnline = useSelector(selectIsConnected);
   const isAnswered = useRef(isAskedFor && hasFailed);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an article that was cleared (`isForgotten`), or that failed before the connection changed (`isOnline`), has to be fetched again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an article that was cleared (`isForgotten`) has to be fetched again.
   useEffect(() => {
     if (active && !article && !isAnswered.current) dispatch(fetchArticle(key || UNKNOWN));
     isAnswered.current = false;
-  }, [active, key, article, isForgotten, isOnline, dispatch]);
+  }, [active, key, article, isForgotten, dispatch]);
+  useConnectionReturn(() => {
+    if (active && hasFailed) dispatch(fetchArticle(key || UNKNOWN));
+  });
 
   const shown = article ?? articleSummary;
   switch (presentation) {

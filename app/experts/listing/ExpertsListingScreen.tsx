@@ -2,7 +2,7 @@ import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { AnalyticsEvents, AnalyticsParams, useFirstEdit } from '../../analytics';
-import { getState, type RootState, selectIsConnected, useDispatch, useSelector } from '../../core';
+import { getState, type RootState, useConnectionReturn, useDispatch, useSelector } from '../../core';
 import { useTranslation } from '../../i18n';
 import { navigateTo, RouteActions } from '../../navigation';
 import { rowColumn, ThemeManager, useStyle } from '../../ui';
@@ -48,12 +48,13 @@ const ExpertsListing = ({ active }: { active: boolean }) => {
   });
 
   const load = useLoadExperts(site);
-  // Experts who couldn't be loaded are asked for again once the listing is shown with a connection.
-  const canLoad = useSelector(selectIsConnected) && active;
-  useEffect(() => {
+  // Experts who couldn't be loaded are asked for again when the listing is next shown, or the connection is back.
+  const loadMissing = useCallback(() => {
     const state = getState();
-    if (canLoad && !Selectors.getIsLoadingExperts(state) && Selectors.getExperts(state).length === 0) load();
-  }, [canLoad, load]);
+    if (active && !Selectors.getIsLoadingExperts(state) && Selectors.getExperts(state).length === 0) load();
+  }, [active, load]);
+  useEffect(loadMissing, [loadMissing]);
+  useConnectionReturn(loadMissing);
   useLayoutEffect(() => {
     dispatch(ExpertsActions.setSite(site.toLowerCase()));
   }, [dispatch, site]);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, setCorrelator } from '../../analytics';
-import { getState, isConnected, useDispatch, useSelector } from '../../core';
+import { getState, isConnected, useConnectionReturn, useDispatch, useSelector } from '../../core';
 import { ArticleStreamActions } from '../state/actions';
 import { getStream, isKnownStream } from '../state/selectors';
 import { type StreamDescriptor, StreamType } from '../types';
@@ -43,15 +43,11 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean | un
     return later(() => dispatch(ArticleStreamActions.streamRefreshRequested({ ...stream, keepsArticles: true })));
   }, [dispatch, isOpen, isOutdated, isSearch, later, stream]);
 
-  // What was asked for offline has failed: a list that stands empty asks again when the connection is back.
-  const isOffline = useSelector(({ network }) => network.isConnected === false);
-  const wasOffline = useRef(isOffline);
-  useEffect(() => {
-    const isBack = wasOffline.current && !isOffline;
-    wasOffline.current = isOffline;
-    if (!isBack || getStream(getState(), stream.name).articles.length > 0) return;
-    return later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
-  }, [dispatch, isOffline, later, stream]);
+  // What was asked for offline has failed: a list that stands empty asks again.
+  useConnectionReturn(() => {
+    if (getStream(getState(), stream.name).articles.length > 0) return;
+    later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
+  });
 
   // Another search text brings another `reload`. When the same text is submitted again, only `submitted` changes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: submitting the same text again is a reason to search again.

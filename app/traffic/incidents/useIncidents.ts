@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useConnectionReturn } from '../../core';
 import { TrafficApi, type TrafficIncident } from '../../framework';
 import { incidentsOf } from '../mappers';
 
@@ -28,7 +29,7 @@ export interface Refreshing {
   setRefreshing: (isRefreshing: boolean) => void;
 }
 
-/** An area's incidents: loaded when it shows and once at each pull, and kept meanwhile. The newest load wins. */
+/** An area's incidents: loaded when it shows and once at each pull, and kept until others come. The newest load wins. */
 export const useIncidents = (id: string, { refreshIncidents, setRefreshing }: Refreshing) => {
   const [state, setState] = useState({ incidents: [] as TrafficIncident[], isLoaded: false, hasFailed: false });
   const [drawn, setDrawn] = useState(BATCH);
@@ -53,6 +54,10 @@ export const useIncidents = (id: string, { refreshIncidents, setRefreshing }: Re
     if (refreshIncidents && !wasRefreshing.current) load();
     wasRefreshing.current = refreshIncidents;
   }, [refreshIncidents, load]);
+
+  useConnectionReturn(() => {
+    if (state.hasFailed) load();
+  });
 
   const count = state.incidents.length;
   useEffect(() => {

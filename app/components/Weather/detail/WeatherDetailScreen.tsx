@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens } from '../../../analytics';
 import { ScreenView } from '../../../analytics/ui';
-import { redactError, selectIsConnected, useDispatch, useSelector } from '../../../core';
+import { redactError, useConnectionReturn, useDispatch } from '../../../core';
 import { WeatherApi } from '../../../framework';
 import { useTranslation } from '../../../i18n';
 import type { RouteActions, ScreenProps } from '../../../navigation';
@@ -32,20 +32,20 @@ const STYLE = ThemeManager.defineComponent('weatherLocationDetail', {
 
 type Loaded = Omit<WeatherConditions, 'locationId'> & { failure?: string };
 
-/** Asked anew at each opening, and after a failure when the connection is back. Nothing while the first requests run. */
+/** Asked anew at each opening. Nothing while the first requests run. */
 const useWeatherOf = (id: string) => {
   const [loaded, setLoaded] = useState<Loaded>();
-  const isOnline = useSelector(selectIsConnected);
-  const hasLoaded = loaded !== undefined && loaded.failure === undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the connection (`isOnline`) is a reason to ask again.
-  useEffect(() => {
-    if (hasLoaded) return;
-    const load = async () => ({
+  const load = useCallback(() => {
+    const ask = async () => ({
       currentConditions: await WeatherApi.currentConditions(id),
       forecasts: await WeatherApi.forecast(id, FORECAST_DAYS),
     });
-    load().then(setLoaded, (error) => setLoaded({ failure: redactError(error).message ?? '' }));
-  }, [id, hasLoaded, isOnline]);
+    ask().then(setLoaded, (error) => setLoaded({ failure: redactError(error).message ?? '' }));
+  }, [id]);
+  useEffect(load, [load]);
+  useConnectionReturn(() => {
+    if (loaded?.failure !== undefined) load();
+  });
   return loaded;
 };
 
