@@ -196,6 +196,16 @@ describe('a new username', () => {
     expect(profileOf(app).username).toBe('second');
   });
 
+  test('stays when the profile, asked for before it, is answered after it', async () => {
+    const app = await startApp({ reader: 'subscriber' });
+    const profiles = network.hold(PROFILE);
+    app.dispatch(userChanged(getUser(app.getState())));
+    network.answer(USERNAME, { data: { success: true } });
+    await ask(app, Actions.saveUsernameAction('annie'));
+    await profiles[0]?.answer(anna);
+    expect([profiles.length, profileOf(app).username]).toEqual([1, 'annie']);
+  });
+
   test('is no longer being saved after a restart', async () => {
     const app = await startApp({ reader: 'subscriber' });
     network.hold(USERNAME);

@@ -98,7 +98,7 @@ const checkOTPAndUpdateMobileNumberSuccessEpic: Effect = (actions, state) =>
           Actions.updateCurrentVerificationNoticeAction(VerificationNoticeType.Success),
           RouteActions.VerificationNoticeModal(VerificationNoticeModalMode.Mobile, VerificationNoticeType.Success),
         ],
-        loadProfile().pipe(whileSameReader(state)),
+        loadProfile(actions).pipe(whileSameReader(state)),
       ),
     ),
     catchError(unhandledError),

@@ -11,7 +11,7 @@ const requestProfileData: Effect = (actions, state) =>
     switchMap(() => combineLatest([actions.pipe(ofType(READY_FOR_DISPLAY)), actions.pipe(ofType(USER_CHANGED))])),
     filter(() => getUser(state.value) !== null && selectIsConnected(state.value) === true),
     take(1),
-    switchMap(() => loadProfile().pipe(whileSameReader(state))),
+    switchMap(() => loadProfile(actions).pipe(whileSameReader(state))),
     catchError(unhandledError),
   );
 
@@ -20,7 +20,7 @@ const requestProfileDataOnUserChangedEpic: Effect = (actions, state) =>
     ofType(USER_CHANGED),
     filter(() => getUser(state.value)?.isAnonymous === false),
     switchMap(() =>
-      loadProfile().pipe(
+      loadProfile(actions).pipe(
         whileSameReader(state),
         catchError((error) => {
           console.error('The profile could not be loaded', redactError(error));
