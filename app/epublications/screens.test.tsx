@@ -78,6 +78,14 @@ describe('the covers', () => {
     expect([spinners(), screen.getAllByLabelText('error').length]).toEqual([0, 1]);
   });
 
+  test('load when they are opened again after the first key had failed', async () => {
+    network.answer(KEY_REQUEST, { status: 500 });
+    const app = await startReading();
+    network.answer(KEY_REQUEST, keyAnswer('open-sesame'));
+    await showCovers(app);
+    expect(screen.getByRole('button', { name: 'Latest' })).toBeEnabled();
+  });
+
   test('that come in sight while the key is renewed load with the one that there is', async () => {
     const app = await startReading();
     const renewals = network.hold(KEY_REQUEST);

@@ -1,11 +1,13 @@
 import isEqual from 'fast-deep-equal';
+import { useEffect } from 'react';
 import { AnalyticsEvents, AnalyticsScreens, FirebaseScreenNames } from '../../analytics';
 import { ScreenView } from '../../analytics/ui';
-import { useSelector } from '../../core';
+import { dispatch, getState, useSelector } from '../../core';
 import type { RootState } from '../../core/types';
 import { useTheme } from '../../ui';
 import { TabView } from '../../ui/ui';
-import { getDeeplinkTab, getPublications, getTabs, isKeyAwaited } from '../selectors';
+import { ePublicationsApiKeyRequested } from '../actions';
+import { getDeeplinkTab, getPublications, getTabs, isKeyAwaited, isKeyMissing } from '../selectors';
 import { EPublicationsListing } from './EPublicationsListing';
 
 /** Each tile follows its own title: what one of them loads draws neither the tabs nor the list again. */
@@ -19,6 +21,10 @@ export const PublicationsTabView = () => {
   const publications = useSelector(idsByKind, isEqual);
   const tabs = useSelector(getTabs, isEqual).filter(({ type }) => publications[type]?.length);
   const updatingApiKey = useSelector(isKeyAwaited);
+  useEffect(() => {
+    // The request of the start has failed, and nothing else would ask again.
+    if (isKeyMissing(getState())) dispatch(ePublicationsApiKeyRequested());
+  }, []);
   const linked = useSelector(getDeeplinkTab)?.toLowerCase();
   const backgroundColor = useTheme().colors.primaryLight;
   // The tab view reads its start tab once, so it is made only when there are tabs.
