@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { PageRequest, WebViewHandle } from '../../../platform/webView';
 import { AnalyticsScreens } from '../../analytics';
 import { StickyAd } from '../../analytics/ui';
-import { openLink } from '../../core';
+import { openLink, useConnectionReturn } from '../../core';
 import { useTranslation } from '../../i18n';
 import type { RouteActions, ScreenOptions, ScreenProps } from '../../navigation';
 import { navigateBack } from '../../navigation';
@@ -43,6 +43,7 @@ export const WebBrowser = ({ url, pageTitle, adZone, adPageTypeKey = 'Category',
   const styles = useWebScreenStyle();
   const { t } = useTranslation('webBrowser');
   const [error, setError] = useState('');
+  useConnectionReturn(() => setError(''));
   const address = normaliseURL(url);
   const source = useMemo(() => ({ headers: Headers, uri: address }), [address]);
   if (error) return <WebBrowserErrorScreen error={error} url={address} />;
