@@ -68,6 +68,16 @@ describe('the screen', () => {
     expect(switchOf('Morning')).toBeDisabled();
   });
 
+  test('what failed without a connection is asked for again when it is back', async () => {
+    network.answer(SECTIONS, 'no connection');
+    const app = await open();
+    screen.getByText('It looks like something went wrong.');
+    network.answer(SECTIONS, { data: { items: [{ name: 'News', items: [list(1, 'Morning')] }] } });
+    for (const isConnected of [false, true]) app.dispatch(connectionChanged(isConnected));
+    await wait();
+    expect(switchOf('Morning')).toBeEnabled();
+  });
+
   test('a section for subscribers leads others to the offer', async () => {
     const app = await open();
     fireEvent.press(switchOf('Long'));

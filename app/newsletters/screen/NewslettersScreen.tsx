@@ -1,8 +1,8 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, useCallback, useLayoutEffect } from 'react';
 import { Text, View } from 'react-native';
 import { AnalyticsScreens } from '../../analytics';
 import { useEmail, useUserId } from '../../auth';
-import { selectIsConnected, useDispatch, useSelector } from '../../core';
+import { getState, selectIsConnected, useConnectionReturn, useDispatch, useSelector } from '../../core';
 import { useConfig, useStrings } from '../../core/config';
 import { useTranslation } from '../../i18n';
 import type { ScreenOptions } from '../../navigation';
@@ -132,12 +132,16 @@ export const NewslettersScreen = () => {
   const { newslettersBand } = useConfig();
   const reader = useUserId();
 
-  // Before the first paint: with nothing there and nothing on its way the screen would apologise.
-  useLayoutEffect(() => {
+  const load = useCallback(() => {
     if (!reader) return;
     dispatch(loadNewsletterSubscriptions(newslettersBand));
     dispatch(loadNewsletters());
   }, [dispatch, newslettersBand, reader]);
+  // Before the first paint: with nothing there and nothing on its way the screen would apologise.
+  useLayoutEffect(load, [load]);
+  useConnectionReturn(() => {
+    if (Selectors.failedToLoadNewsletters(getState())) load();
+  });
 
   return (
     <ThemedSafeAreaView style={styles.page}>
