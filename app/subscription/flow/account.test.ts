@@ -118,6 +118,13 @@ test.each(['has chosen another plan', 'has signed out'])(
   },
 );
 
+test('the way to pay that nobody has chosen isn’t that of whoever signs in', async () => {
+  const shop = await startShop({});
+  shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'DebitOrder', ratePlanId: 'plan-yearly' }));
+  await shop.signIn();
+  expect(network.calls(ACCOUNT)).toEqual([]);
+});
+
 test.each([ANNA, 'ben@readers.test'])(
   'whoever signs in over a payment form begins at their account: %s',
   async (email) => {

@@ -218,7 +218,6 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.PAYMENT_METHOD_SELECTED),
     debugEvent('PAYMENT_METHOD_SELECTED'),
-    withAuthTokenRefresh(actions, state),
     switchMap((choice) => {
       const createAccount = () => {
         const text = translate('billing~Loading payment method');
@@ -235,9 +234,14 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
           ),
         );
       };
-      // Nor for another plan or offer.
       const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
-      return payOnce(state, createAccount).pipe(takeUntil(actions.pipe(otherPurchase)));
+      return of(choice).pipe(
+        withAuthTokenRefresh(actions, state),
+        whileSameReader(state),
+        mergeMap(() => payOnce(state, createAccount)),
+        // Nor for another plan or offer.
+        takeUntil(actions.pipe(otherPurchase)),
+      );
     }),
     catchError(subscriptionUnhandledError),
   );
