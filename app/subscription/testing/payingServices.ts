@@ -1,4 +1,6 @@
-// The services as the random reader meets them, and what is true there: who has paid, and with what.
+// The services as the random reader meets them, and what is true there: who has paid, and with what. Claims are written
+// with the booking, unless the answer says otherwise: the app couldn't know it, so only the service could keep a reader
+// who left meanwhile from paying again.
 import { catalogue, promotions } from '../../../services/local/billing/catalogue';
 import { type Answer, identity, network } from '../../../start/testing';
 import { AuthUserType, UserTypeClaims } from '../../auth';
