@@ -2,6 +2,7 @@ import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react'
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useScrollEnd } from '../../../platform/scrollEnd';
 import { AnalyticsEvents, AnalyticsParams } from '../../analytics';
+import { useConnectionReturn } from '../../core';
 import { SportApi } from '../../framework';
 import { useTranslation } from '../../i18n';
 import { rowColumn, Themed, ThemeManager, useStyle } from '../../ui';
@@ -46,6 +47,7 @@ const useMatch = (matchId: string, sportType: string) => {
     if (hasFailed.current) setAttempt(attempt + 1);
     hasFailed.current = false;
   };
+  useConnectionReturn(retry);
   return { match, retry };
 };
 

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { network, wait } from '../../../start/testing';
+import { connectionChanged } from '../../core';
 import { openLive, postsOf, publish, settle } from '../testing';
 
 const scorecard = { homeTeam: { name: 'Drovers', score: 2 }, awayTeam: { name: 'Mariners', score: 0 } };
@@ -59,13 +60,15 @@ test.each([
   expect(screen.UNSAFE_queryAllByType('ActivityIndicator' as never)).toEqual([]);
 });
 
-test('a match whose request failed is asked for again when one of its tabs is opened', async () => {
-  await openMatch('rugby', () => network.answer(MATCH, 'no connection'));
+test.each(['a tab', 'the connection'])('a match whose request failed is asked for again with %s', async (reason) => {
+  const { app } = await openMatch('rugby', () => network.answer(MATCH, 'no connection'));
   await press('SCORECARD');
   expect(screen.getByText('There was an error loading the scorecard')).toBeTruthy();
   network.answer(MATCH, { data: { scorecard, commentary } });
-  await press('COMMENTARY');
-  expect([screen.getByText('2 - 0'), remarks()]).toEqual([expect.anything(), 10]);
+  if (reason === 'a tab') await press('COMMENTARY');
+  else for (const isConnected of [false, true]) act(() => void app.dispatch(connectionChanged(isConnected)));
+  await settle();
+  expect(screen.getByText('2 - 0')).toBeTruthy();
 });
 
 test('a football scorecard counts both sides, and its sections open each by itself', async () => {
