@@ -71,7 +71,9 @@ const promotionReducer = (state = noPromotion, action: KnownAction): FlowPromoti
 /** The plan and the offer stay for whoever comes next. Whether the offer is for them is asked anew. */
 const withoutReader = (state: SubscriptionFlowState): SubscriptionFlowState => {
   const { productId, ratePlanId, promotion = noPromotion, step, target, origin, cancelReasons } = state;
-  const offer = { ...promotion, eligible: unchecked, errors: {} };
+  // That the code couldn't be checked concerns whoever looks at the offer.
+  const errors = promotion.errors.message === Types.VALIDATE_PROMOTION_FAILED ? promotion.errors : {};
+  const offer = { ...promotion, eligible: unchecked, errors };
   return { ...initialState, productId, ratePlanId, promotion: offer, step, target, origin, cancelReasons };
 };
 

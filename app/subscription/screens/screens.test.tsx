@@ -36,10 +36,13 @@ test('a catalogue that fails shows the error view, and the next opening asks aga
   expect(screen.getAllByRole('radio')).toHaveLength(4);
 });
 
-test("a link's promotion that fails shows the error view, and the next opening asks again", async () => {
+test("a link's promotion that fails shows the error view, also after a sign-out, and the next opening asks again", async () => {
   const shop = await startShop();
   shop.renderScreen(ProductScreen, { promoCode: 'summer49' });
   await wait();
+  expect(screen.getByText(SORRY)).toBeTruthy();
+  shop.dispatch(signOut());
+  await wait(2000);
   expect(screen.getByText(SORRY)).toBeTruthy();
   screen.unmount();
   network.answer(PROMOTION, { data: { success: true, promotion: { ...offer, ratePlanId: 'plan-yearly' } } });
