@@ -12,7 +12,7 @@ import {
   tap,
 } from 'rxjs';
 import { AnalyticsEvents } from '../../analytics';
-import { whileSameReader, withAuthTokenRefresh } from '../../auth';
+import { whileSameReader } from '../../auth';
 import { ofType, showSnackbar, showSnackbarWithDismiss, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { type DebitOrderBody, type DebitOrderDetails, type Outcome, SubscriptionApi } from '../../framework';
@@ -90,12 +90,7 @@ const submitDebitDetails: Effect = (actions, state) =>
         );
         return concat(of(startTask(text)), outcome);
       };
-      return of(record).pipe(
-        // The form may have stood open for longer than a token lives.
-        withAuthTokenRefresh(actions, state),
-        whileSameReader(state),
-        mergeMap(() => payOnce(state, capture)),
-      );
+      return payOnce(actions, state, capture);
     }),
     catchError(unhandledError),
   );

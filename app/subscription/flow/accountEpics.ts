@@ -234,14 +234,9 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
           ),
         );
       };
+      // Nor for another plan or offer.
       const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
-      return of(choice).pipe(
-        withAuthTokenRefresh(actions, state),
-        whileSameReader(state),
-        mergeMap(() => payOnce(state, createAccount)),
-        // Nor for another plan or offer.
-        takeUntil(actions.pipe(otherPurchase)),
-      );
+      return payOnce(actions, state, createAccount).pipe(takeUntil(actions.pipe(otherPurchase)));
     }),
     catchError(subscriptionUnhandledError),
   );

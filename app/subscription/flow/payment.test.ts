@@ -294,6 +294,19 @@ test('who has become a subscriber by the token that the payment waited for pays 
   expect([sent(SUBSCRIBE), shop.getState().auth.navigation.mode]).toEqual([[], 'EXISTING_SUBSCRIBER']);
 });
 
+test('of two payments that wait for a token, neither is lost', async () => {
+  const shop = await atPayment();
+  const held = network.hold(SUBSCRIBE);
+  shop.dispatch(expireUser());
+  shop.dispatch(card('first'));
+  shop.dispatch(card('second'));
+  await wait(1000);
+  await held[0]?.answer({ data: { success: false } });
+  expect(sent(SUBSCRIBE)).toMatchObject(
+    ['first', 'second'].map((id) => ({ defaultPaymentMethodInfo: { defaultPaymentMethodId: id } })),
+  );
+});
+
 test("four retries, then a report with the account number's last digits alone", async () => {
   const shop = await atPayment('DebitOrder');
   network.answer(SUBSCRIBE, { status: 500 });

@@ -17,7 +17,7 @@ import {
   timer,
 } from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
-import { getUser, refreshAuthToken, whileSameReader, withAuthTokenRefresh } from '../../auth';
+import { getUser, refreshAuthToken, whileSameReader } from '../../auth';
 import {
   Duration,
   dispatch,
@@ -146,12 +146,11 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
       keepAgreement(payload, state.value);
     }),
     filter((payment) => isOwn(payment, state.value)),
-    withAuthTokenRefresh(actions, state),
-    filter((payment) => isOwn(payment, state.value)),
     mergeMap((payment) => {
       const mustWait = (now: RootState) =>
         calling.has(payerOf(payment)) || (isPaymentOpen(now) && leftOpen !== payment.payload);
-      return payOnce(state, () => call(payment, agreementOf(payment.payload) ?? state.value), mustWait).pipe(
+      const pay = () => call(payment, agreementOf(payment.payload) ?? state.value);
+      return payOnce(actions, state, pay, mustWait).pipe(
         catchError((error) => subscriptionUnhandledError(error, EMPTY)),
       );
     }),
