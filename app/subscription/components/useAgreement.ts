@@ -6,7 +6,7 @@ import { selectSelectedProduct } from '../products/selectors';
 
 /**
  * A payment form serves the plan and the offer that it was opened for, whatever a link brings meanwhile. Gives that plan,
- * and what has to pass each payment before it is dispatched.
+ * and `agree`, which the details of each payment pass before they are dispatched.
  */
 export const useAgreement = () => {
   const [subscription] = useState(() => getSubscriptionFlowState(getState()));

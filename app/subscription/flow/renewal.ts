@@ -55,7 +55,7 @@ export const renewalReducer = (state: Renewals | undefined, action: KnownAction)
       const isSettled = (renewal: Renewal) => isSubscribed(user) || (renewal.isIssued && !isBooked(renewal));
       return mapped(state, (renewal, payer) => (payer === user?.uid && isSettled(renewal) ? undefined : renewal));
     }
-    // Whoever comes back has a new token, which tells of all but this one. Until they press, nobody asks for the next.
+    // Whoever comes back has a new token, which settles all but an unclaimed payment. That one waits for their press.
     case READER_CHANGED:
       return mapped(state, (renewal) =>
         renewal.outcome === 'unclaimed' ? { ...renewal, hasFailed: true } : undefined,

@@ -18,7 +18,7 @@ const STYLE = ThemeManager.defineComponent('EnterPromoCodeModal', {
   label: { ...smallText, marginTop: 8, marginBottom: 6, marginLeft: 17, color: Themed.Colors.separator },
 });
 
-/** It would count as held. */
+/** A code without an answer would count as an offer that the reader holds. */
 const forgetUnanswered = () => {
   if (isPromotionUnanswered(getState())) dispatch(resetPromoState());
 };
@@ -41,7 +41,7 @@ export const EnterPromoCodeModal = ({ navigation }: ScreenProps) => {
     setHasFailed(false);
   };
 
-  // The answer is stored right after this.
+  // Closing the dialog forgets the code, which has no answer yet. Both are stored right after this.
   const successAction = () => {
     navigateBack();
     navigateTo(RouteActions.Subscribe(undefined, promoCode));
