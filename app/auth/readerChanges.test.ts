@@ -77,10 +77,13 @@ test('a sign-out of the framework without a connection is finished at the next s
   expect(saved(again)).toEqual([false, false, false]);
 });
 
-test('a sign-out of the framework without a connection is finished when the connection is back', async () => {
+test.each([
+  ['of the framework', (app: TestApp) => app.dispatch(AuthActions.signOut())],
+  ['in another tab', () => identity.provider.signOut()],
+])('a sign-out %s without a connection is finished when the connection is back', async (_, leave) => {
   const app = await withSavedThings();
   app.dispatch(connectionChanged(false));
-  app.dispatch(AuthActions.signOut());
+  void leave(app);
   await wait(2000);
   app.dispatch(connectionChanged(true));
   await wait(100);

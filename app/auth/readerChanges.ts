@@ -2,16 +2,18 @@ import type { StateObservable } from 'redux-observable';
 import { combineLatest, defer, filter, map, merge, type Observable, pairwise, startWith, switchMap, take } from 'rxjs';
 import { APP_INIT, getState, ofType, READY_FOR_DISPLAY } from '../core';
 import type { Action, RootState } from '../core/types';
-import { AuthActionStatus, AuthSelectors } from '../framework/auth';
+import { AuthSelectors } from '../framework/auth';
 import { EXPIRE_USER, SIGN_IN_SUCCESS, SIGN_OUT, SIGN_OUT_COMPLETE, USER_CHANGED } from './actionTypes';
 import { getUser } from './reader';
 
 // The moments at which features ask the services anew, since requests carry the right token by then. A reducer needn't
 // wait for them: see READER_CHANGED.
 
-/** The framework has signed out. An app that was offline, or ended right then, may still have its own reader. */
-export const isSignOutUnfinished = (state: RootState) =>
-  !AuthSelectors.user(state) && AuthSelectors.signOutInfo(state).status === AuthActionStatus.Success;
+/**
+ * The framework knows of nobody. An app that was offline when they signed out, there or in another tab, or that ended
+ * right then, may still have its own reader.
+ */
+export const isSignOutUnfinished = (state: RootState) => !AuthSelectors.user(state) && Boolean(getUser(state));
 
 const readerNow = () => getUser(getState())?.uid;
 

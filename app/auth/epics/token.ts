@@ -13,7 +13,6 @@ import {
 } from '../actions';
 import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
-import { getUser } from '../reader';
 import { isSignOutUnfinished } from '../readerChanges';
 
 let written = Promise.resolve();
@@ -71,7 +70,7 @@ const refreshAuthTokenEpic: Effect = (actions, state) =>
 const finishSignOutOnReconnectEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(CONNECTION_CHANGED),
-    filter(({ payload }) => payload && Boolean(getUser(state.value)) && isSignOutUnfinished(state.value)),
+    filter(({ payload }) => payload && isSignOutUnfinished(state.value)),
     map(() => refreshAuthToken()),
   );
 
