@@ -7,6 +7,7 @@ import {
   signInWithGoogle,
   signOut,
 } from './actions';
+import { KorvaneAuth } from './identity/KorvaneAuth';
 
 const BEN = 'ben@readers.test';
 
@@ -127,15 +128,33 @@ describe.each([
   });
 });
 
-test('the Google account of the reader who is signed in stays, to prove who they are', async () => {
+test('a Google account that keeps its address to itself is forgotten, too', async () => {
+  const app = await startApp();
+  network.answer('GET /answers/social%20sign-in/google', { data: { outcome: 'no address' } });
+  app.dispatch(signInWithGoogle());
+  await wait(2000);
+  identity.addAccount(BEN);
+  inGoogleSheet(BEN);
+  app.dispatch(signInWithGoogle());
+  await wait(2000);
+  expect(readerOf(app)).toBe(BEN);
+});
+
+test.each([
+  ['here', signInWithGoogle(), KorvaneAuth.authProvider],
+  ['in the framework', AuthActions.signInWithGoogle({}), identity.provider],
+])('who pressed twice %s, and is in before the first press fails, can prove who they are', async (_, press, port) => {
   const app = await startApp();
   identity.addAccount(ANNA);
   inGoogleSheet(ANNA);
-  app.dispatch(signInWithGoogle());
-  await wait(2000);
-  identity.failNext('signInWithCredential', 'auth/network-request-failed');
-  app.dispatch(signInWithGoogle());
-  await wait(2000);
+  jest.spyOn(port, 'signInWithCredential').mockImplementationOnce(async () => {
+    await new Promise((later) => setTimeout(later, 5000));
+    throw new Error();
+  });
+  for (const pause of [1000, 6000]) {
+    app.dispatch(press);
+    await wait(pause);
+  }
   app.dispatch(reauthenticateSocialWithAction({ socialAuthProviderType: 'google.com', action: { type: 'asked/FOR' } }));
   await wait();
   expect(app.typesSeen()).toContain('asked/FOR');

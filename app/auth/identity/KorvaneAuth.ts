@@ -207,16 +207,18 @@ class IdentityWrapper {
       const text = translate('error~signInWithProvider Invalid Argument name: {{name}}', { name });
       throw namedError('signInWithProvider_error', text);
     }
-    const { user, providerId } = await this.orForget(provider, () => this.askProvider(provider, data));
-    if (!user) return null;
-    if (user.email) return this.enter(user);
-    throw namedError(
-      'preference_error',
-      translate(
-        'error~Your {{user}} preferences do not allow us to access your email address. Please sign up using your email address.',
-        { user: displayTextFromProviderMap(providerId) ?? 'auth provider' },
-      ),
-    );
+    const entrant = await this.orForget(provider, async () => {
+      const { user, providerId } = await this.askProvider(provider, data);
+      if (!user || user.email) return user;
+      throw namedError(
+        'preference_error',
+        translate(
+          'error~Your {{user}} preferences do not allow us to access your email address. Please sign up using your email address.',
+          { user: displayTextFromProviderMap(providerId) ?? 'auth provider' },
+        ),
+      );
+    });
+    return entrant && this.enter(entrant);
   }
 
   private async askProvider(provider: SignInProvider, data: object | null): Promise<SignedIn> {
@@ -234,8 +236,8 @@ class IdentityWrapper {
     try {
       return await signIn();
     } catch (error) {
-      // With the account by which they came, a reader proves who they are.
-      if (providerMap[this.user?.signInProvider ?? ''] !== provider.name) await provider.signOut();
+      // It may be the account of whoever is signed in by now. They need it to prove who they are.
+      if (!this.authProvider.currentUser()?.email) await provider.signOut();
       throw error;
     }
   }

@@ -27,7 +27,8 @@ const enterWith = (ask: AskFor, forget?: () => Promise<void>) => () =>
     try {
       return await identity.signInWithCredential(await ask());
     } catch (error) {
-      await forget?.();
+      // It may be the account of whoever is signed in by now. They need it to prove who they are.
+      if (!identity.currentUser()?.email) await forget?.();
       throw error;
     }
   });
