@@ -1,7 +1,7 @@
 // While a payment is open, the reader's next token is waited for. When it doesn't come, it is asked for again.
-import { concat, distinctUntilChanged, filter, map, skip, switchMap, take, takeUntil, timer } from 'rxjs';
+import { concat, filter, map, switchMap, take, takeUntil, timer } from 'rxjs';
 import { refreshAuthToken } from '../../auth';
-import { ofType, selectIsConnected } from '../../core';
+import { connectionReturns, ofType } from '../../core';
 import type { Effect } from '../../core/types';
 import { renewClaims, renewClaimsFailed } from './actions';
 import { PAYMENT_LEFT_OPEN, RENEW_CLAIMS } from './actionTypes';
@@ -22,13 +22,9 @@ const renewClaimsEpic: Effect = (actions, state) =>
     ),
   );
 
-/** The connection is checked every now and then. Only its return brings something new. */
 const renewClaimsOnReconnectEpic: Effect = (_actions, state) =>
-  state.pipe(
-    map(selectIsConnected),
-    distinctUntilChanged(),
-    skip(1),
-    filter((isConnected) => isConnected && isPaymentOpen(state.value)),
+  connectionReturns(state).pipe(
+    filter(() => isPaymentOpen(state.value)),
     map(renewClaims),
   );
 
