@@ -54,8 +54,12 @@ export const debitOrderSelected = plain(Types.DEBIT_ORDER_PAYMENT_SELECTED);
 export type Payment = ReturnType<typeof creditCardPaymentSuccess | typeof captureDebitOrderInformationSuccess>;
 
 export const subscribeApiSuccess = carrying(Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS)<{ subscriptionNumber: string }>;
-/** The payment may have been booked. */
-export const paymentLeftOpen = carrying(Types.PAYMENT_LEFT_OPEN)<{ payer: string; outcome: OpenOutcome }>;
+/** The payment may have been booked. While its payer is away nobody asks for the token that tells. */
+export const paymentLeftOpen = carrying(Types.PAYMENT_LEFT_OPEN)<{
+  payer: string;
+  outcome: OpenOutcome;
+  isPayerAway?: boolean;
+}>;
 /** Asks again for the token that says whether the payer subscribes. */
 export const renewClaims = plain(Types.RENEW_CLAIMS);
 export const renewClaimsFailed = plain(Types.RENEW_CLAIMS_FAILED);

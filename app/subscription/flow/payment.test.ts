@@ -271,6 +271,23 @@ test('a payment without its claims can only be repeated, also when its payer was
   expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
 });
 
+test('who comes back to a payment that was booked without its claims can ask for them', async () => {
+  const shop = await atPayment();
+  const calls = network.hold(SUBSCRIBE);
+  shop.dispatch(card());
+  await wait();
+  shop.dispatch(signOut());
+  await wait(2000);
+  await calls[0]?.answer({
+    data: { success: false, message: 'WARN_CLAIMS_UPDATE_FAILED', subscriptionNumber: 'S1' },
+  });
+  await wait(2000);
+  await shop.signIn();
+  shop.renderScreen(PaymentScreen);
+  await wait(20_000);
+  expect(screen.getByText('Please Try Again')).toBeVisible();
+});
+
 test('a call that never answers holds up nobody else', async () => {
   const shop = await atPayment();
   const held = network.hold(SUBSCRIBE);

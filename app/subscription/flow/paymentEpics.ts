@@ -105,7 +105,7 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
     calling.add(payer);
     const leaveOpen: LeaveOpen = (outcome) => {
       leftOpen = payment.payload;
-      return Flow.paymentLeftOpen({ payer, outcome });
+      return Flow.paymentLeftOpen({ payer, outcome, isPayerAway: !isOwn(payment, state.value) });
     };
     const warn = (code: string) => {
       if (isOwn(payment, state.value)) showSnackbarWithDismiss(code);

@@ -36,13 +36,13 @@ const mapped = (renewals: Renewals | undefined, change: (renewal: Renewal, payer
 export const renewalReducer = (state: Renewals | undefined, action: KnownAction): Renewals | undefined => {
   switch (action.type) {
     case PAYMENT_LEFT_OPEN: {
-      const { payer, outcome } = action.payload;
+      const { payer, outcome, isPayerAway = false } = action.payload;
       const known = state?.[payer];
       // "Retry" sends a payment again, and its answer says nothing against an earlier one.
       const isWorse = known !== undefined && isBooked(known) && outcome !== 'accepted';
       return {
         ...state,
-        [payer]: { outcome: isWorse ? known.outcome : outcome, isIssued: false, hasFailed: false },
+        [payer]: { outcome: isWorse ? known.outcome : outcome, isIssued: false, hasFailed: isPayerAway },
       };
     }
     case REFRESH_AUTH_TOKEN_COMPLETE:
