@@ -140,22 +140,50 @@ test('a Google account that keeps its address to itself is forgotten, too', asyn
   expect(readerOf(app)).toBe(BEN);
 });
 
-test.each([
-  ['here', signInWithGoogle(), KorvaneAuth.authProvider],
-  ['in the framework', AuthActions.signInWithGoogle({}), identity.provider],
-])('who pressed twice %s, and is in before the first press fails, can prove who they are', async (_, press, port) => {
-  const app = await startApp();
-  identity.addAccount(ANNA);
-  inGoogleSheet(ANNA);
-  jest.spyOn(port, 'signInWithCredential').mockImplementationOnce(async () => {
-    await new Promise((later) => setTimeout(later, 5000));
-    throw new Error();
+describe.each([
+  ['before', 0],
+  ['after', 8000],
+])('who presses twice, and is let in %s the first press fails, can prove who they are', (_, pause) => {
+  test.each([
+    ['here', signInWithGoogle(), KorvaneAuth.authProvider],
+    ['in the framework', AuthActions.signInWithGoogle({}), identity.provider],
+  ])('%s', async (_where, press, port) => {
+    const app = await startApp();
+    identity.addAccount(ANNA);
+    inGoogleSheet(ANNA);
+    const letIn = port.signInWithCredential;
+    const later = (ms: number) => new Promise((done) => setTimeout(done, ms));
+    jest
+      .spyOn(port, 'signInWithCredential')
+      .mockImplementationOnce(() => later(5000).then(() => Promise.reject(new Error())))
+      .mockImplementationOnce((account) => later(pause).then(() => letIn(account)));
+    for (const rest of [1000, 10_000]) {
+      app.dispatch(press);
+      await wait(rest);
+    }
+    const action = { type: 'asked/FOR' };
+    app.dispatch(reauthenticateSocialWithAction({ socialAuthProviderType: 'google.com', action }));
+    await wait();
+    expect(app.typesSeen()).toContain('asked/FOR');
   });
-  for (const pause of [1000, 6000]) {
-    app.dispatch(press);
-    await wait(pause);
-  }
-  app.dispatch(reauthenticateSocialWithAction({ socialAuthProviderType: 'google.com', action: { type: 'asked/FOR' } }));
+});
+
+test('who comes by Google while the last sign-out is being finished can prove who they are', async () => {
+  const app = await signInAnna('by Google');
+  network.hold('DELETE /v1/session');
+  app.dispatch(signOut());
+  await wait(300);
+  const { signOut: leave } = identity.provider;
+  jest.spyOn(identity.provider, 'signOut').mockImplementationOnce(async () => {
+    await leave();
+    await new Promise((done) => setTimeout(done, 5000));
+  });
+  const again = await restartApp();
+  again.dispatch(signInWithGoogle());
+  await wait(6000);
+  expect(readerOf(again)).toBe(ANNA);
+  const action = { type: 'asked/FOR' };
+  again.dispatch(reauthenticateSocialWithAction({ socialAuthProviderType: 'google.com', action }));
   await wait();
-  expect(app.typesSeen()).toContain('asked/FOR');
+  expect(again.typesSeen()).toContain('asked/FOR');
 });

@@ -6,6 +6,7 @@ import { Analytics } from '../../app/analytics';
 import { PushNotificationClient } from '../../app/analytics/notifications/client';
 import { AuthUserType, type Claims, learnClock, signInWithEmail, UserTypeClaims } from '../../app/auth';
 import { KorvaneAuth } from '../../app/auth/identity/KorvaneAuth';
+import { signInsUnderWay } from '../../app/auth/reader';
 import { connectionChanged } from '../../app/core';
 import {
   ConfigActions,
@@ -82,6 +83,7 @@ const forgetProcess = () => {
   identity.restart();
   forgetSession();
   learnClock(Date.now());
+  signInsUnderWay.clear();
   Object.assign(KorvaneAuth, { leaving: null });
   ApiManager.setToken(null);
   setNavigator(null as never);

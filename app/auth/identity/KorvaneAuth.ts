@@ -11,7 +11,7 @@ import {
   storeUnsafeFirebaseUser,
   userChanged,
 } from '../actions';
-import { endLeaving, finishSignOut, isTokenFresh, learnClock, markLeaving } from '../reader';
+import { endLeaving, finishSignOut, isTokenFresh, learnClock, markLeaving, orForget } from '../reader';
 import { type AuthProviderType, providerMap } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
@@ -119,7 +119,7 @@ class IdentityWrapper {
         const credential = await provider.getCredential();
         if (!credential) continue;
         const signIn = () => this.authProvider.signInWithCredential(credential);
-        const result = await this.orForget(provider, signIn).catch(this.logFailure);
+        const result = await orForget(provider.name, provider.signOut, signIn).catch(this.logFailure);
         if (result?.user) return await this.learnClockFrom(result.user);
       }
     } catch (error) {
@@ -207,7 +207,7 @@ class IdentityWrapper {
       const text = translate('error~signInWithProvider Invalid Argument name: {{name}}', { name });
       throw namedError('signInWithProvider_error', text);
     }
-    const entrant = await this.orForget(provider, async () => {
+    const entrant = await orForget(provider.name, provider.signOut, async () => {
       const { user, providerId } = await this.askProvider(provider, data);
       if (!user || user.email) return user;
       throw namedError(
@@ -229,17 +229,6 @@ class IdentityWrapper {
     });
     if ('user' in answer) return answer.user;
     return answer.credential ? this.authProvider.signInWithCredential(answer.credential) : { user: null };
-  }
-
-  /** An account that isn't let in is let go: the next press asks which one, and no later start tries it again. */
-  private async orForget<Result>(provider: SignInProvider, signIn: () => Promise<Result>) {
-    try {
-      return await signIn();
-    } catch (error) {
-      // It may be the account of whoever is signed in by now. They need it to prove who they are.
-      if (!this.authProvider.currentUser()?.email) await provider.signOut();
-      throw error;
-    }
   }
 
   async signInWithCustomToken(token: string) {

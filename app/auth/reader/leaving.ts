@@ -16,8 +16,8 @@ export const endLeaving = () => AsyncStorage.removeItem(MARK);
 export const finishSignOut = async () => {
   try {
     if (!(await AsyncStorage.getItem(MARK))) return;
-    await identity.signOut();
-    await Promise.all([socialSignIn.google.signOut(), socialSignIn.facebook.logOut()]);
+    // At once: on a slow line the first takes a while, and whoever presses "Google" meanwhile would lose their account.
+    await Promise.all([identity.signOut(), socialSignIn.google.signOut(), socialSignIn.facebook.logOut()]);
     await endLeaving();
   } catch (error) {
     console.error('A sign-out could not be finished', redactError(error));

@@ -1,6 +1,6 @@
 import { type AuthCredential, identity, type SignedIn } from '../../../../platform/identity';
 import { socialSignIn } from '../../../../platform/socialSignIn';
-import { learnClock } from '../../../auth/reader';
+import { learnClock, orForget } from '../../../auth/reader';
 import { OrvoAuthErrorCreators } from '../errors';
 import type { EmailAndPassword } from '../types';
 import { AuthTokenExtractor, AuthUserMapper } from '../user';
@@ -18,20 +18,10 @@ const enter = async (signIn: () => Promise<SignedIn>, forceRefresh?: boolean) =>
   return AuthUserMapper.mapCredential(credential, token);
 };
 
-/** An account left in its maker's SDK would be the only choice at the next press, and signed in by the next start. */
 const forgetGoogle = () => socialSignIn.google.signOut().catch(() => {});
 const forgetFacebook = () => socialSignIn.facebook.logOut().catch(() => {});
 
-const enterWith = (ask: AskFor, forget?: () => Promise<void>) => () =>
-  enter(async () => {
-    try {
-      return await identity.signInWithCredential(await ask());
-    } catch (error) {
-      // It may be the account of whoever is signed in by now. They need it to prove who they are.
-      if (!identity.currentUser()?.email) await forget?.();
-      throw error;
-    }
-  });
+const letIn = (ask: AskFor) => async () => identity.signInWithCredential(await ask());
 
 export const createRegisterAuthWorker = () => ({
   registerWithEmailAndPassword: ({ email, password }: EmailAndPassword) =>
@@ -41,9 +31,9 @@ export const createRegisterAuthWorker = () => ({
 export const createSignInAuthWorker = () => ({
   signInWithEmailAndPassword: ({ email, password }: EmailAndPassword) =>
     enter(() => identity.signInWithEmailAndPassword(email, password)),
-  signInWithApple: enterWith(askFor.apple),
-  signInWithGoogle: enterWith(askFor.google, forgetGoogle),
-  signInWithFacebook: enterWith(askFor.facebook, forgetFacebook),
+  signInWithApple: () => enter(letIn(askFor.apple)),
+  signInWithGoogle: () => enter(() => orForget('google', forgetGoogle, letIn(askFor.google))),
+  signInWithFacebook: () => enter(() => orForget('facebook', forgetFacebook, letIn(askFor.facebook))),
   signInWithCustomToken: ({ customToken }: { customToken: string }) =>
     enter(() => identity.signInWithCustomToken(customToken)),
 });
