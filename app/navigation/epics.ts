@@ -12,13 +12,18 @@ import { calcSiteId, findIndexOnSiteId, ofRoute, updateNavigationWithTreeTravers
 import { RouteNames } from './routeNames';
 import type { HomeParams } from './routes/home';
 import { doNavigate, navigateBack, popTo } from './service';
+import type { RouteAction } from './types';
+
+const unlessHeld = filter((action: RouteAction) => !hold(action));
 
 /** The road of every request to open a screen. */
 const navigationEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(RouteNames.NAVIGATE),
-    filter((action) => !hold(action)),
+    unlessHeld,
     withAuthTokenRefresh(actions, state, true),
+    // Asked for before the navigator stood, it may have got the token after that.
+    unlessHeld,
     map((request) => {
       try {
         if (request.payload.data?.disableTrackingDuringNavigation) Analytics.disableAllEvents();

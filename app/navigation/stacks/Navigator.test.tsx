@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Text, TextInput } from 'react-native';
 import { deployment } from '../../../deployments';
-import { ANNA, startApp, wait } from '../../../start/testing';
-import { type AuthUser, signOut, userChanged } from '../../auth';
-import { READY_FOR_DISPLAY } from '../../core';
+import { ANNA, identity, startApp, wait } from '../../../start/testing';
+import { type AuthUser, expireUser, getUser, signOut, userChanged } from '../../auth';
+import { laterPiece, READY_FOR_DISPLAY } from '../../core';
 import { outOfDateAppDetected } from '../../core/forceUpdate/slice';
 import { ArticleStreamActions } from '../../streams';
 import { fromOutside, route } from '../actions';
@@ -315,6 +315,23 @@ test('after a sign-in the reader gets what was asked for, and back leads to the 
   expect(since().map(({ type }) => type)).toContain('navigation/popStack_COMPLETE');
   back();
   expect(seen()).toEqual(['StreamsTab']);
+});
+
+test('a screen that was asked for before the navigator stood comes with its piece, also when the token came first', async () => {
+  const { dispatch, getState, render } = await startApp({ reader: 'subscriber' });
+  const reader = getUser(getState());
+  dispatch(expireUser());
+  identity.tokens.next = () => new Promise(() => {});
+  laterPiece.fill({ status: 'coming', ask: () => {} });
+  open(article('one'));
+  const { rerender } = render(<Navigator screens={{ ...screens, pages: [] }} />);
+  dispatch({ type: READY_FOR_DISPLAY });
+  await wait();
+  dispatch(userChanged(reader));
+
+  rerender(<Navigator screens={screens} />);
+  act(() => laterPiece.fill({ status: 'there', ask: () => {} }));
+  expect(seen()).toEqual(['Article one']);
 });
 
 test('an app that is out of date gives way to the demand to update it', async () => {
