@@ -348,6 +348,32 @@ describe('the token', () => {
     expect(loaded(app)).toEqual([[1, expect.not.stringMatching(`^${old}$`)]]);
   });
 
+  const inAnotherTab = async () => {
+    const app = await startApp({ effects: [load], ready: true });
+    identity.addAccount(ANNA);
+    await identity.provider.signInWithEmailAndPassword(ANNA, identity.PASSWORD);
+    return app;
+  };
+  const beforeTunnel = async () => {
+    await startApp({ reader: 'registered' });
+    const again = await restartApp({ effects: [load], online: false, ready: true });
+    await wait(1000);
+    again.dispatch(connectionChanged(true));
+    return again;
+  };
+  test.each([
+    ['in another tab', inAnotherTab],
+    ['before a start in a tunnel', beforeTunnel],
+  ])('of a sign-in %s isn’t sent once it has run out, on a device whose clock is behind', async (_, begin) => {
+    identity.clock.ahead = 3_600_000;
+    const app = await begin();
+    await wait(3_700_000);
+    const old = headerNow();
+    ask(app.store, 1);
+    await wait(2000);
+    expect(loaded(app)).toEqual([[1, expect.not.stringMatching(`^${old}$`)]]);
+  });
+
   test.each([
     ['once: the load goes on with the new one', 1, /^1 uid-anna/],
     ['twice: the load goes on without', 2, /^1 undefined$/],

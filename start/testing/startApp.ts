@@ -4,7 +4,7 @@ import type { Persistor } from 'redux-persist';
 import { ignoreElements, tap } from 'rxjs';
 import { Analytics } from '../../app/analytics';
 import { PushNotificationClient } from '../../app/analytics/notifications/client';
-import { AuthUserType, type Claims, learnClock, signInWithEmail, UserTypeClaims } from '../../app/auth';
+import { AuthUserType, type Claims, forgetClock, signInWithEmail, UserTypeClaims } from '../../app/auth';
 import { KorvaneAuth } from '../../app/auth/identity/KorvaneAuth';
 import { signInsUnderWay } from '../../app/auth/reader';
 import { connectionChanged } from '../../app/core';
@@ -82,7 +82,7 @@ const end = async () => {
 const forgetProcess = () => {
   identity.restart();
   forgetSession();
-  learnClock(Date.now());
+  forgetClock();
   signInsUnderWay.clear();
   Object.assign(KorvaneAuth, { leaving: null });
   ApiManager.setToken(null);

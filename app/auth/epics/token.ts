@@ -1,7 +1,15 @@
-import { catchError, defer, filter, map, of, switchMap } from 'rxjs';
+import { catchError, defer, filter, map, merge, of, switchMap } from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
 import { clearAuthToken, setAuthToken } from '../../article';
-import { CONNECTION_CHANGED, ofType, READY_FOR_DISPLAY, redactError, selectIsConnected } from '../../core';
+import {
+  CONNECTION_CHANGED,
+  connectionReturns,
+  ofType,
+  READY_FOR_DISPLAY,
+  redactError,
+  selectAppReadyForDisplay,
+  selectIsConnected,
+} from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { ApiManager } from '../../framework';
 import {
@@ -13,6 +21,7 @@ import {
 } from '../actions';
 import * as Types from '../actionTypes';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { getUser, isClockKnown } from '../reader';
 import { isSignOutUnfinished } from '../readerChanges';
 
 let written = Promise.resolve();
@@ -74,9 +83,20 @@ const finishSignOutOnReconnectEpic: Effect = (actions, state) =>
     map(() => refreshAuthToken()),
   );
 
+/**
+ * A reader who signed in in another tab, or who was here when the app started without a connection, has an older token.
+ * On a device whose clock is behind it would pass for fresh long after it ran out: only a new one tells the clock.
+ */
+const learnClockEpic: Effect = (actions, state) =>
+  merge(actions.pipe(ofType(Types.USER_CHANGED)), connectionReturns(state)).pipe(
+    filter(() => !isClockKnown() && getUser(state.value) !== null && selectAppReadyForDisplay(state.value)),
+    map(() => refreshAuthToken()),
+  );
+
 export const TokenEpics = {
   authTokenUpdatedEpic,
   clearAuthTokensOnSignOutEpic,
   refreshAuthTokenEpic,
   finishSignOutOnReconnectEpic,
+  learnClockEpic,
 };

@@ -7,5 +7,5 @@ export { endLeaving, finishSignOut, markLeaving } from './leaving';
 export { orForget, signInsUnderWay } from './orForget';
 export { READER_CHANGED, readerChanged } from './readerChanged';
 export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './selectors';
-export { isTokenFresh, learnClock } from './tokenClock';
+export { forgetClock, isClockKnown, isTokenFresh, learnClock } from './tokenClock';
 export { watchReader, whileSameReader } from './whileSameReader';

@@ -2,8 +2,13 @@ import type { AuthUser } from '../types';
 
 const MINUTE = 60_000;
 
-/** How far this device's clock runs ahead of the identity provider's. */
-let ahead = 0;
+/** How far this device's clock runs ahead of the identity provider's. Unknown until this page has been given a token. */
+let ahead: number | undefined;
+
+export const isClockKnown = () => ahead !== undefined;
+export const forgetClock = () => {
+  ahead = undefined;
+};
 
 /** Call it with the time of issue of a token that this page has just been given, by a sign-in or a renewal. */
 export const learnClock = (issuedAt: number) => {
@@ -17,4 +22,4 @@ export const learnClock = (issuedAt: number) => {
  * an hour off every new token would look expired, and each answer would ask for the next one.
  */
 export const isTokenFresh = (user: Pick<AuthUser, 'expiration'> | null) =>
-  user !== null && user.expiration > 0 && user.expiration > Date.now() - ahead;
+  user !== null && user.expiration > 0 && user.expiration > Date.now() - (ahead ?? 0);
