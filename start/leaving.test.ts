@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Alert } from 'react-native';
 import { setUserPushPreferences } from '../app/analytics';
 import { activateArticle, fetchArticle } from '../app/article';
@@ -19,11 +20,13 @@ import * as Card from '../app/subscription/credit-card/actions';
 import * as Debit from '../app/subscription/debit-order/actions';
 import { TrafficActions } from '../app/traffic';
 import { MatricResultsActions } from '../app/widgets/matricResults/actions';
+import { engagement } from '../platform/engagement';
 import {
   ANNA,
   type Answer,
   COMMENTS,
   identity,
+  killApp,
   network,
   restartApp,
   startApp,
@@ -348,4 +351,70 @@ test.each(Object.entries(ways))('nothing of hers reaches him after %s', async (_
       expect(errands[reader].filter(([call]) => !begun.includes(call))).toEqual([]);
       expect({ reader, answersCome, found }).toEqual({ reader, answersCome, found: expected });
     }
+});
+
+/** For whom the engagement SDK has its messages. */
+let messagesFor = '';
+const hersIn = (app: TestApp) => factsOf({ ...app.getState(), messagesFor }).filter((fact) => /anna/.test(fact));
+
+test.each(Object.entries(ways))('nothing of hers comes back when the app ends right after %s', async (_, leave) => {
+  for (const level of ['log', 'warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  jest.spyOn(engagement, 'changeUser').mockImplementation((uid) => {
+    messagesFor = uid;
+  });
+  jest.spyOn(engagement, 'wipeData').mockImplementation(() => {
+    messagesFor = '';
+  });
+  for (const moment of [0, 50, 300]) {
+    await takeNewPhone();
+    startHold();
+    network.hold('DELETE /v1/session');
+    identity.addAccount(BEN);
+    const app = await startApp({ reader: 'subscriber', ready: true });
+    for (const action of [toggleBookmark({ id: '8', title: 'annas story' }, true), ...traces]) app.dispatch(action);
+    await wait(1000);
+    const places = hersIn(app).map((fact) => fact.split(/[.:]/)[0]);
+    expect(places).toEqual(expect.arrayContaining(['bookmarks', 'weather', 'traffic', 'profile', 'messagesFor']));
+
+    // A record is written slice by slice, and a device takes a while over it.
+    const repeat = setInterval;
+    const slowly = jest
+      .spyOn(globalThis, 'setInterval')
+      .mockImplementation((task, pause = 0) => repeat(task, Math.max(pause, 10)));
+    leave(app);
+    while (app.getState().auth.user?.email === ANNA) await wait(10);
+    await wait(moment);
+    slowly.mockRestore();
+    killApp();
+    identity.tokens.next = undefined;
+    const again = await restartApp({ ready: true });
+    if (!identity.provider.currentUser()) identity.report(null);
+    await wait(2000);
+    expect({ moment, found: hersIn(again) }).toEqual({ moment, found: [] });
+  }
+});
+
+test.each([
+  ['at once', 0],
+  ['late', 300],
+  ['only by the start after it', 6000],
+])('nor when the start at which she is dropped reads her records %s', async (_, delay) => {
+  for (const level of ['warn', 'error'] as const) jest.spyOn(console, level).mockImplementation(() => {});
+  const app = await startApp({ reader: 'subscriber', ready: true });
+  app.dispatch(toggleBookmark({ id: '8', title: 'annas story' }, true));
+  await wait(1000);
+  identity.accounts.delete(ANNA);
+  const { getItem } = jest.mocked(AsyncStorage);
+  const read = getItem.getMockImplementation();
+  getItem.mockImplementation(async (key) => {
+    if (key === 'persist:root') await new Promise((resolve) => setTimeout(resolve, delay));
+    return read?.(key) ?? null;
+  });
+  await restartApp();
+  identity.report(null);
+  await wait(8000);
+  getItem.mockImplementation(read);
+  const again = await restartApp();
+  await wait(2000);
+  expect(JSON.stringify(again.getState().bookmarks)).not.toMatch('annas');
 });

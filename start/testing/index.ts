@@ -5,5 +5,5 @@ import '../../product';
 export { wait } from './clock';
 export * as identity from './identity';
 export { type Answer, COMMENTS, FRAMEWORK_PRODUCTS, type HeldRequest, network, REMOTE_CONFIG } from './network';
-export { ANNA, restartApp, type SeenAction, startApp, type TestApp, takeNewPhone } from './startApp';
+export { ANNA, killApp, restartApp, type SeenAction, startApp, type TestApp, takeNewPhone } from './startApp';
 export { everythingStored, storedSlices, storeLikeAndroid } from './storage';

@@ -78,6 +78,12 @@ const end = async () => {
   running = undefined;
 };
 
+/** The system ends the app, or its reader does: what it has yet to write is lost. */
+export const killApp = () => {
+  running?.pause();
+  running = undefined;
+};
+
 /** What lives outside the store and ends with the process. A feature that keeps such state adds a line. */
 const forgetProcess = () => {
   identity.restart();

@@ -3,15 +3,17 @@ import type { IdTokenResult, User } from '../../../platform/identity';
 import { createLogger, redactError, selectIsConnected } from '../../core';
 import type { Action, AppStore } from '../../core/types';
 import { OrvoConfigSelectors } from '../../framework';
+import { AuthSelectors } from '../../framework/auth';
 import { translate } from '../../i18n';
 import {
   authTokenUpdated,
   firebaseUserStateChange,
   signInUpFail,
+  signOutComplete,
   storeUnsafeFirebaseUser,
   userChanged,
 } from '../actions';
-import { endLeaving, finishSignOut, isTokenFresh, learnClock, markLeaving, orForget } from '../reader';
+import { endLeaving, finishSignOut, isTokenFresh, learnClock, markLeaving, orForget, readerChanged } from '../reader';
 import { type AuthProviderType, providerMap } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
@@ -51,7 +53,7 @@ class IdentityWrapper {
   private queue: Promise<unknown> = Promise.resolve();
   /** Raised by each sign-out. What began before it is not stored any more. */
   private era = 0;
-  private leaving: { done: Promise<void>; end: () => void } | null = null;
+  private leaving: { uid?: string; done: Promise<void>; end: () => void } | null = null;
 
   constructor(readonly authProvider: AuthProvider) {
     this.providers = authProvider.getProviders();
@@ -111,10 +113,19 @@ class IdentityWrapper {
    */
   async initialize() {
     if (this.hasUser()) return;
+    const state = this.getState();
+    // Kept in one record with most of what is theirs.
+    const former = state && AuthSelectors.user(state);
     try {
       await this.listening;
       await this.authProvider.ready();
       if (this.authProvider.currentUser()) return;
+      if (former) {
+        // The app ended before that record, or every feature, had heard that they left.
+        this.dispatch(readerChanged());
+        this.dispatch(signOutComplete());
+        return;
+      }
       for (const provider of this.providers) {
         const credential = await provider.getCredential();
         if (!credential) continue;
@@ -256,7 +267,7 @@ class IdentityWrapper {
     const done = new Promise<void>((resolve) => {
       end = resolve;
     });
-    this.leaving = { done, end };
+    this.leaving = { uid: this.authProvider.currentUser()?.uid, done, end };
   }
 
   private leaveProviders() {
@@ -265,9 +276,14 @@ class IdentityWrapper {
 
   async signOut() {
     this.beginSignOut();
+    const present = this.authProvider.currentUser();
+    // Another tab has signed somebody else in meanwhile.
+    const next = this.leaving?.uid && present?.uid !== this.leaving.uid ? present : null;
     try {
-      await this.authProvider.signOut();
-      await this.leaveProviders();
+      if (!next) {
+        await this.authProvider.signOut();
+        await this.leaveProviders();
+      }
       await endLeaving();
     } catch (error) {
       this.logFailure(error);
@@ -275,6 +291,7 @@ class IdentityWrapper {
     }
     this.leaving?.end();
     this.leaving = null;
+    if (next) this.authStateChanged(next);
     return true;
   }
 

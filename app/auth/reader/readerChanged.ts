@@ -1,3 +1,4 @@
+import { FLUSH } from 'redux-persist';
 import { plain } from '../../core';
 import type { AppStore, MadeBy } from '../../core/types';
 import { getUser } from './selectors';
@@ -17,7 +18,10 @@ export const announceReaderChanges = (store: AppStore) => {
   store.subscribe(() => {
     const former = reader;
     reader = readerNow();
-    if (former !== undefined && former !== reader) store.dispatch(readerChanged());
+    if (former === undefined || former === reader) return;
+    store.dispatch(readerChanged());
+    // Each record is written a while after its change. An app that ended in between would bring back what was theirs.
+    store.dispatch({ type: FLUSH, result: () => {} });
   });
 };
 

@@ -62,10 +62,7 @@ export const { actions: EngagementActions, reducer: EngagementReducer } = create
     logCustomEvent: (_state: Slice, _action: PayloadAction<{ event: CustomEvent }>) => {},
     completeRegistrationFlow: unchanged,
   },
-  extraReducers: (builder) =>
-    builder.addCase(READER_CHANGED, (state) => {
-      state.contentCards = {};
-    }),
+  extraReducers: (builder) => builder.addCase(READER_CHANGED, () => engagementInitialState),
 });
 
 export const EngagementSelectors = {
