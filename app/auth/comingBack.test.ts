@@ -8,6 +8,7 @@ import {
   signOut,
 } from './actions';
 import { KorvaneAuth } from './identity/KorvaneAuth';
+import { endLeaving } from './reader';
 
 const BEN = 'ben@readers.test';
 
@@ -81,6 +82,23 @@ test('who signs out, in and out again within a second has left', async () => {
   app.dispatch(signOut());
   await wait(1000);
   expect(identity.provider.currentUser()).toBeNull();
+});
+
+test.each([
+  ['leaves alone who has signed in since in another tab', endLeaving, BEN],
+  ['counts for whoever had asked to come in before', async () => {}, undefined],
+])('a slow sign-out %s', async (_, takeMarkAway, next) => {
+  const app = await startApp({ reader: 'registered' });
+  const farewells = network.hold('DELETE /v1/session');
+  app.dispatch(signOut());
+  await wait(1000);
+  identity.addAccount(BEN);
+  await identity.provider.signInWithEmailAndPassword(BEN, identity.PASSWORD);
+  await takeMarkAway();
+  await wait(1000);
+  await farewells[0]?.answer({});
+  await wait(1000);
+  expect([readerOf(app), identity.provider.currentUser()?.email]).toEqual([next, next]);
 });
 
 test.each([

@@ -13,7 +13,16 @@ import {
   storeUnsafeFirebaseUser,
   userChanged,
 } from '../actions';
-import { endLeaving, finishSignOut, isTokenFresh, learnClock, markLeaving, orForget, readerChanged } from '../reader';
+import {
+  endLeaving,
+  finishSignOut,
+  isLeaving,
+  isTokenFresh,
+  learnClock,
+  markLeaving,
+  orForget,
+  readerChanged,
+} from '../reader';
 import { type AuthProviderType, providerMap } from '../reader/claims';
 import { getUser, hasClaims } from '../selectors';
 import type { AuthUser } from '../types';
@@ -276,15 +285,16 @@ class IdentityWrapper {
 
   async signOut() {
     this.beginSignOut();
+    const uid = this.leaving?.uid;
     const present = this.authProvider.currentUser();
-    // Another tab has signed somebody else in meanwhile.
-    const next = this.leaving?.uid && present?.uid !== this.leaving.uid ? present : null;
+    // Another tab has let somebody else in meanwhile, and taken the mark away.
+    const next = uid && present && present.uid !== uid && !(await isLeaving().catch(() => true)) ? present : null;
     try {
       if (!next) {
         await this.authProvider.signOut();
         await this.leaveProviders();
+        await endLeaving();
       }
-      await endLeaving();
     } catch (error) {
       this.logFailure(error);
       this.clearUser();

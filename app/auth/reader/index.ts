@@ -3,7 +3,7 @@ export * from './claims';
 export { useEmail, useSubscribed, useSuspended, useUserId } from './hooks';
 export { type IdentityErrorCode, identityErrors } from './identityErrors';
 export { DIGIT_OR_SPECIAL, EMAIL_PATTERN } from './inputPatterns';
-export { endLeaving, finishSignOut, markLeaving } from './leaving';
+export { endLeaving, finishSignOut, isLeaving, markLeaving } from './leaving';
 export { orForget, signInsUnderWay } from './orForget';
 export { READER_CHANGED, readerChanged } from './readerChanged';
 export { getUser, hasClaims, selectSignInProvider, selectUserEmail } from './selectors';

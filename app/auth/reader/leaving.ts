@@ -8,6 +8,7 @@ const MARK = 'auth/hasLeft';
 
 export const markLeaving = () => AsyncStorage.setItem(MARK, 'true');
 export const endLeaving = () => AsyncStorage.removeItem(MARK);
+export const isLeaving = async () => (await AsyncStorage.getItem(MARK)) !== null;
 
 /**
  * Signs out a reader who had left when the app ended. Both sign-in stacks wait for it before they listen, or they would
@@ -15,7 +16,7 @@ export const endLeaving = () => AsyncStorage.removeItem(MARK);
  */
 export const finishSignOut = async () => {
   try {
-    if (!(await AsyncStorage.getItem(MARK))) return;
+    if (!(await isLeaving())) return;
     // At once: on a slow line the first takes a while, and whoever presses "Google" meanwhile would lose their account.
     await Promise.all([identity.signOut(), socialSignIn.google.signOut(), socialSignIn.facebook.logOut()]);
     await endLeaving();
