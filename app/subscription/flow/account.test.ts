@@ -1,5 +1,6 @@
 import { ANNA, everythingStored, identity, network, restartApp, wait } from '../../../start/testing';
 import { expireUser, KorvaneAuth, setIsRegistering, signInCancelled, signInWithEmail, signOut } from '../../auth';
+import type { Promotion } from '../../framework';
 import { NavigationService, navigateComplete, RouteNames, route } from '../../navigation';
 import { offer, startShop } from '../testing';
 import * as Flow from './actions';
@@ -101,22 +102,33 @@ test('an account that is refused offers to try again; a failed request shows in 
   expect([shop.flow().accountNumber, shop.routes()]).toEqual(['A1', ['app/SubscribeDialog/DebitOrder']]);
 });
 
-test.each(['has chosen another plan', 'has signed out'])(
-  'the way to pay opens no form once the reader %s',
-  async (does) => {
-    const shop = await startShop();
-    const held = network.hold(ACCOUNT);
-    shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'CreditCard', ratePlanId: 'plan-monthly-web' }));
-    await wait();
-    shop.dispatch(does === 'has signed out' ? signOut() : Flow.subscribe('plan-yearly', 'p'));
-    await wait(2000);
-    const { ratePlanId } = shop.flow();
-    await held[0]?.answer({ data: { success: true, accountNumber: 'A1' } });
-    expect(shop.routes()).not.toContain('app/SubscribeDialog/Credit');
-    const { task, accountNumber } = shop.flow();
-    expect([shop.flow().ratePlanId, task?.working ?? false, accountNumber]).toEqual([ratePlanId, false, undefined]);
-  },
-);
+test.each([
+  ['has chosen another plan', () => Flow.subscribe('plan-yearly', 'p')],
+  ['has been told of an offer', () => Flow.validatePromotionComplete({ success: true, promotion: offer as Promotion })],
+  ['has signed out', signOut],
+])('the way to pay opens no form once the reader %s', async (_, change) => {
+  const shop = await startShop();
+  const held = network.hold(ACCOUNT);
+  shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'CreditCard', ratePlanId: 'plan-monthly-web' }));
+  await wait();
+  shop.dispatch(change());
+  await wait(2000);
+  const { ratePlanId } = shop.flow();
+  await held[0]?.answer({ data: { success: true, accountNumber: 'A1' } });
+  expect(shop.routes()).not.toContain('app/SubscribeDialog/Credit');
+  const { task, accountNumber } = shop.flow();
+  expect([shop.flow().ratePlanId, task?.working ?? false, accountNumber]).toEqual([ratePlanId, false, undefined]);
+});
+
+test('a code that is refused meanwhile takes nobody the form that they have asked for', async () => {
+  const shop = await startShop();
+  const held = network.hold(ACCOUNT);
+  shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'DebitOrder', ratePlanId: 'plan-yearly' }));
+  await wait();
+  shop.dispatch(Flow.resetPromoState());
+  await held[0]?.answer({ data: { success: true, accountNumber: 'A1' } });
+  expect([shop.routes(), shop.flow().task?.working]).toEqual([['app/SubscribeDialog/DebitOrder'], false]);
+});
 
 test('the way to pay that nobody has chosen isn’t that of whoever signs in', async () => {
   const shop = await startShop({});

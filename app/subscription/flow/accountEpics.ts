@@ -51,7 +51,7 @@ import * as Types from './actionTypes';
 import { stopSubscriber } from './existingSubscriber';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
 import { payOnce } from './payOnce';
-import { getSubscriptionFlowState, getSubscriptionFlowStep, isPaymentOpen } from './selectors';
+import { getPromotionValidation, getSubscriptionFlowState, getSubscriptionFlowStep, isPaymentOpen } from './selectors';
 
 /** The provider's sheet, or the dialog, has left before the next screen comes. */
 const AFTER_SIGN_IN = 1000;
@@ -219,6 +219,8 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
     ofType(Types.PAYMENT_METHOD_SELECTED),
     debugEvent('PAYMENT_METHOD_SELECTED'),
     switchMap((choice) => {
+      const offerNow = () => getPromotionValidation(state.value).promotion?.promoCode;
+      const offer = offerNow();
       const createAccount = () => {
         const text = translate('billing~Loading payment method');
         showSnackbar({ text });
@@ -226,17 +228,18 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
           of(Flow.startTask(text)),
           defer(() => SubscriptionApi.accountCreate(getPaywallId(state.value))).pipe(
             debugEvent('SUBSCRIBE_API_CREATE_ACCOUNT'),
-            // A late answer opens no form for the next reader, or for one whose other payment may have been booked.
+            // A late answer opens no form for the next reader, for one whose other payment may have been booked, or for
+            // an offer that they hadn't seen when they chose.
             whileSameReader(state),
-            filter(() => !isPaymentOpen(state.value)),
+            filter(() => !isPaymentOpen(state.value) && offerNow() === offer),
             mergeMap((account) => onAccount(account, choice)),
             defaultIfEmpty(Flow.clearTask()),
           ),
         );
       };
-      // Nor for another plan or offer.
-      const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
-      return payOnce(actions, state, createAccount).pipe(takeUntil(actions.pipe(otherPurchase)));
+      // Nor for another plan.
+      const otherPlan = actions.pipe(ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE));
+      return payOnce(actions, state, createAccount).pipe(takeUntil(otherPlan));
     }),
     catchError(subscriptionUnhandledError),
   );
