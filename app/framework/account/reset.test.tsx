@@ -5,6 +5,7 @@ import { NavigationActions } from '..';
 import { watchLog } from '../testing';
 import { control, openDialogs, press, SETTLED, startAccount, type } from './testing';
 
+const BEN = 'ben@readers.test';
 const NEW = 'Kokerboom-7';
 const OOPS = 'Oops, something went wrong. Please try again.';
 const SEND_PIN = 'POST /v1/authentication/sendotp';
@@ -73,6 +74,18 @@ test.each([
   type('Password', NEW);
   await press('Sign in with email');
   expect(openDialogs()).toEqual([]);
+});
+
+test('a reset by a link that is confirmed late leaves alone whoever has signed in since', async () => {
+  await byLink();
+  const later = () => new Promise<void>((done) => setTimeout(done, 5000));
+  jest.spyOn(identity.provider, 'confirmPasswordReset').mockImplementationOnce(later);
+  await createPassword(NEW);
+  identity.addAccount(BEN);
+  await identity.provider.signInWithEmailAndPassword(BEN, identity.PASSWORD);
+  await wait(5000);
+  await wait(SETTLED);
+  expect([identity.provider.currentUser()?.email, openDialogs()]).toEqual([BEN, []]);
 });
 
 test('a used link has its text, never the success step', async () => {

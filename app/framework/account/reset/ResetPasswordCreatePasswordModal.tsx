@@ -45,18 +45,19 @@ const ResetPasswordCreatePasswordModalHooks = {
   useSubmit: () => {
     const send = useSend(byLink, byPin);
     const close = useClose();
-    const onSuccess = () =>
-      close(
-        ResetPasswordCreatePasswordModalAnalytics.createPasswordSuccess(),
-        // Asked now and not at the press: a reset by PIN signs the reader in on its way.
-        ...(AuthSelectors.user(getState()) ? [AuthActions.signOut()] : []),
-        NavigationActions.navToResetPasswordSuccess(),
-      );
-    return (newPassword: string) =>
-      send(
-        ResetPasswordCreatePasswordModalAnalytics.submit(),
-        AuthActions.completeResetPassword({ newPassword, onSuccess, onFail: apologise }),
-      );
+    const { createPasswordSuccess, submit } = ResetPasswordCreatePasswordModalAnalytics;
+    return (newPassword: string) => {
+      const isByLink = Boolean(byLink(getState()).oobCode);
+      const asker = AuthSelectors.userId(getState());
+      const onSuccess = () => {
+        const reader = AuthSelectors.userId(getState());
+        // A reset by PIN signs its reader in on its way. After one by link it is somebody who has come since, and stays.
+        if (isByLink && reader && reader !== asker) return close(createPasswordSuccess());
+        const signOut = reader ? [AuthActions.signOut()] : [];
+        return close(createPasswordSuccess(), ...signOut, NavigationActions.navToResetPasswordSuccess());
+      };
+      send(submit(), AuthActions.completeResetPassword({ newPassword, onSuccess, onFail: apologise }));
+    };
   },
 };
 
