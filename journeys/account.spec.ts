@@ -29,6 +29,8 @@ test('a forgotten password is reset by a mailed link, which serves once', async 
   await shows(page, 'We sent an email to');
   await picture('account-reset-mail');
   expect(await services.requests('sendOobCode')).toHaveLength(1);
+  await words(page, 'Resend').click();
+  await shows(page, 'Reset password');
 
   await services.openLink((await sentTo(services.control, 'mails', email)).link);
   await choosePassword(page, 'weak');

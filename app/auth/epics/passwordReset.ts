@@ -3,7 +3,7 @@ import { Analytics, AnalyticsData, AnalyticsEvents, debugEvent, logDebug } from 
 import { ofType, showSnackbar, unhandledError } from '../../core';
 import type { Effect } from '../../core/types';
 import { translate } from '../../i18n';
-import { BETWEEN_DIALOGS, dismissModal, RouteActions, RouteNames } from '../../navigation';
+import { BETWEEN_DIALOGS, closeRoute, dismissModal, RouteActions, RouteNames } from '../../navigation';
 import { showSuccessfulSubscribe } from '../../subscription';
 import {
   confirmedPasswordResetFailed,
@@ -96,6 +96,8 @@ const redirectToSignInEpic: Effect = (actions, state) =>
     debugEvent('AUTH_REDIRECT_TO_SIGN_IN'),
     mergeMap(({ payload: { email, password } }) => {
       logCreated();
+      // Whoever pressed "Resend" before the mail came has it open beneath.
+      closeRoute(RouteNames.RequestPasswordReset);
       if (!showSuccessfulSubscribe(state.value))
         showSnackbar({ text: translate('auth~Your password was created, now please sign in.') });
       logDebug(email ? 'AUTH_AUTO_SIGN_IN' : 'AUTH_SHOW_SIGN_IN');
