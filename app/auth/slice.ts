@@ -55,8 +55,6 @@ export const signInReducer = (state = signInAtRest, action: KnownAction): SignIn
       return { ...state, signingIn: false, error: null };
     case Types.SIGN_IN_FAILED:
       return action.isLate ? state : { ...state, signingIn: false, error: action.payload };
-    case Types.CONFIRMED_PASSWORD_RESET_FAILED:
-      return { ...state, error: action.payload };
     case Types.CLEAR_ERROR:
       return { ...state, error: '' };
     case Types.RE_AUTHENTICATE_WITH_ACTION:

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ANNA, identity, network, startApp, wait } from '../../../start/testing';
-import { showAuth } from '../actions';
+import { confirmedPasswordReset, showAuth } from '../actions';
 import { DialogStates } from '../dialogStates';
 import { errorMap } from '../identity/errors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
@@ -97,4 +97,15 @@ test('a refused sign-in says so in its own form only', async () => {
   await wait(5000);
   expect(app.typesSeen()).toContain('auth/SIGN_IN_FAILED');
   expect([screen.queryByText(refused), app.getState().auth.signIn.signingIn]).toEqual([null, true]);
+});
+
+test('a reset whose link turns out to be used says nothing in the form that was opened since', async () => {
+  const app = await open(DialogStates.SignIn);
+  const late = () =>
+    new Promise<void>((_, fail) => setTimeout(() => fail(new Error('auth/invalid-action-code')), 3000));
+  jest.spyOn(KorvaneAuth, 'confirmPasswordReset').mockImplementationOnce(late);
+  app.dispatch(confirmedPasswordReset({ oobCode: 'used', email: ANNA, password: 'Kokerboom-7' }));
+  await wait(3000);
+  expect(app.snackbars).toEqual([errorMap['auth/invalid-action-code']]);
+  expect(screen.queryByText(errorMap['auth/invalid-action-code'])).toBeNull();
 });
