@@ -43,7 +43,7 @@ export const SubscriptionFlowReduxModule: ReduxModule = {
   epics: SubscriptionFlowEpics,
   reducers: { [FLOW]: subscriptionFlowReducer },
   persistedStateKeys: [FLOW],
-  persistRules: { [FLOW]: { leaveOut: ['renewal', 'promotion.eligible.isChecking'] } },
+  persistRules: { [FLOW]: { leaveOut: ['renewal', 'chosenOffer', 'promotion.eligible.isChecking'] } },
   attach,
   onRehydrate: endInterruptedSteps,
 };

@@ -9,7 +9,11 @@ import { selectSelectedProduct } from '../products/selectors';
  * and `agree`, which the details of each payment pass before they are dispatched.
  */
 export const useAgreement = () => {
-  const [subscription] = useState(() => getSubscriptionFlowState(getState()));
+  const [subscription] = useState(() => {
+    const flow = getSubscriptionFlowState(getState());
+    // An offer that has come or gone since they chose how to pay isn't the one that they saw.
+    return { ...flow, promotion: flow.chosenOffer ?? flow.promotion };
+  });
   const plan = useSelector((state) => selectSelectedProduct({ ...state, subscription }));
   const agree = <Details extends object>(details: Details) => {
     keepAgreement(details, { ...getState(), subscription });

@@ -2,7 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { WebView } from '../../../platform/webView';
 import { type Answer, network, wait } from '../../../start/testing';
 import { signOut } from '../../auth';
-import { creditCardSelected, updateSubscription, validatePromotionComplete } from '../flow/actions';
+import type { Promotion } from '../../framework';
+import {
+  creditCardSelected,
+  paymentMethodSelected,
+  resetPromoState,
+  updateSubscription,
+  validatePromotionComplete,
+} from '../flow/actions';
 import { offer, startShop } from '../testing';
 import { creditCardPaymentSuccess } from './actions';
 import { CreditCardScreen } from './CreditCardScreen';
@@ -71,17 +78,37 @@ test.each(['payment', 'form'])('a reader who signs in over the open page gets no
   expect(hasForm()).toBe(true);
 });
 
+const post = (message: object) => {
+  const { onMessage, source } = screen.UNSAFE_getByType(WebView).props;
+  const pageKey = /pageKey = "(.*?)"/.exec(source.html)?.[1];
+  act(() => onMessage(JSON.stringify({ pageKey, ...message }), { url: 'about:blank' }));
+};
+
+test.each([
+  ['comes', false, [1, 0]],
+  ['goes', true, [0, 1]],
+])('who chose to pay by card gets what they saw then, though an offer %s meanwhile', async (_, hadOffer, sent) => {
+  const shop = await startShop();
+  network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
+  network.answer(/createorgetaccount/, { data: { success: true, accountNumber: 'A1' } });
+  const comes = validatePromotionComplete({ success: true, promotion: offer as Promotion });
+  shop.dispatch(hadOffer ? comes : resetPromoState());
+  shop.dispatch(paymentMethodSelected({ paymentMethod: 'CreditCard', ratePlanId: 'plan-yearly' }));
+  await wait();
+  shop.dispatch(hadOffer ? resetPromoState() : comes);
+  shop.renderScreen(CreditCardScreen);
+  await wait(ANDROID_WAITS);
+  post({ success: true, response: { refId: 'card-1' } });
+  await wait();
+  expect([network.calls(/account\/subscribe/).length, network.calls(/withpromo/).length]).toEqual(sent);
+});
+
 test("a page that can't draw its form is asked for again", async () => {
   const shop = await startShop();
   network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
   shop.dispatch(creditCardSelected());
   shop.renderScreen(CreditCardScreen);
   await wait(ANDROID_WAITS);
-  const post = (message: object) => {
-    const { onMessage, source } = screen.UNSAFE_getByType(WebView).props;
-    const pageKey = /pageKey = "(.*?)"/.exec(source.html)?.[1];
-    act(() => onMessage(JSON.stringify({ pageKey, ...message }), { url: 'about:blank' }));
-  };
   post({ success: false, response: 'Please enter your surname.' });
   expect(hasForm()).toBe(true);
   post({ status: false, errorCode: 500 });

@@ -51,7 +51,7 @@ import * as Types from './actionTypes';
 import { stopSubscriber } from './existingSubscriber';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
 import { payOnce } from './payOnce';
-import { getPromotionValidation, getSubscriptionFlowState, getSubscriptionFlowStep, isPaymentOpen } from './selectors';
+import { getSubscriptionFlowState, getSubscriptionFlowStep, isOfferAsChosen, isPaymentOpen } from './selectors';
 
 /** The provider's sheet, or the dialog, has left before the next screen comes. */
 const AFTER_SIGN_IN = 1000;
@@ -219,8 +219,6 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
     ofType(Types.PAYMENT_METHOD_SELECTED),
     debugEvent('PAYMENT_METHOD_SELECTED'),
     switchMap((choice) => {
-      const offerNow = () => getPromotionValidation(state.value).promotion?.promoCode;
-      const offer = offerNow();
       const createAccount = () => {
         const text = translate('billing~Loading payment method');
         showSnackbar({ text });
@@ -231,7 +229,7 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
             // A late answer opens no form for the next reader, for one whose other payment may have been booked, or for
             // an offer that they hadn't seen when they chose.
             whileSameReader(state),
-            filter(() => !isPaymentOpen(state.value) && offerNow() === offer),
+            filter(() => !isPaymentOpen(state.value) && isOfferAsChosen(state.value)),
             mergeMap((account) => onAccount(account, choice)),
             defaultIfEmpty(Flow.clearTask()),
           ),

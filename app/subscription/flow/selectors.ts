@@ -3,6 +3,7 @@ import type { RootState } from '../../core/types';
 import type { CancellationReason } from '../../framework';
 import { VALIDATE_PROMOTION_FAILED } from './actionTypes';
 import { noPromotion } from './slice';
+import type { FlowPromotion } from './types';
 
 export const getSubscriptionFlowState = (state: RootState) => state.subscription;
 export const getSubscriptionFlowStep = (state: RootState) => state.subscription.step;
@@ -30,6 +31,11 @@ const promotionOf = (state: RootState) => state.subscription.promotion ?? noProm
 export const getPromotionValidation = (state: RootState) => promotionOf(state).promotionValidation;
 export const getPromoCode = (state: RootState) => promotionOf(state).promoCode;
 export const getUserEligiblePromo = (state: RootState) => promotionOf(state).eligible;
+
+const codeOf = (offer?: FlowPromotion) => offer?.promotionValidation.promotion?.promoCode;
+/** Since the reader chose how to pay, no offer has come or gone. */
+export const isOfferAsChosen = ({ subscription }: RootState) =>
+  codeOf(subscription.promotion) === codeOf(subscription.chosenOffer);
 
 /** The code has no answer: it is being checked, or the request has failed. */
 export const isPromotionUnanswered = (state: RootState) => Object.keys(getPromotionValidation(state)).length === 0;

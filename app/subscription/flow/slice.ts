@@ -80,8 +80,9 @@ const withoutReader = (state: SubscriptionFlowState): SubscriptionFlowState => {
 const flowReducer = (state: SubscriptionFlowState, action: KnownAction): SubscriptionFlowState => {
   switch (action.type) {
     case Types.UPDATE_SUBSCRIPTION_FLOW_STATE:
-    case Types.PAYMENT_METHOD_SELECTED:
       return { ...state, ...action.payload };
+    case Types.PAYMENT_METHOD_SELECTED:
+      return { ...state, ...action.payload, chosenOffer: state.promotion };
     case READER_CHANGED:
       return withoutReader(state);
     case Types.API_ERROR_INCREMENT_RETRIES: {

@@ -64,6 +64,8 @@ export interface SubscriptionFlowState {
   /** The last screen outside the flow, by its name alone: parameters may hold a password or a mailed code. */
   origin?: RouteAction;
   paymentMethod?: PaymentMethod;
+  /** The offer, or none, that the reader saw when they chose how to pay. */
+  chosenOffer?: FlowPromotion;
   /** Of the reader's account with the subscription service. */
   accountId?: string;
   accountNumber?: string;
