@@ -54,7 +54,17 @@ const inWords =
 /** The port on the library's client, which is made at the first call and keeps its reader in `persistence`. */
 export const connect = (persistence: Persistence): IdentityPort => {
   let client: Auth | undefined;
-  const auth = () => (client ??= open(persistence));
+  const auth = () => {
+    if (client) return client;
+    client = open(persistence);
+    // Another tab signs out, too, and the library itself when it finds a sign-in revoked.
+    onAuthStateChanged(client, (user) => {
+      if (user || !latest || undone) return;
+      askedBeforeLeaving = latest.at;
+      latest = undefined;
+    });
+    return client;
+  };
   let asked = 0;
   /** The last sign-in that had been asked for at the last sign-out. */
   let askedBeforeLeaving = 0;
@@ -73,8 +83,11 @@ export const connect = (persistence: Persistence): IdentityPort => {
     const { user } = result;
     const isOvertaken = latest && at < latest.at && user.uid !== latest.user.uid;
     if (isOvertaken || at <= askedBeforeLeaving) {
-      undone = undo();
-      await undone;
+      const own = undo().finally(() => {
+        if (undone === own) undone = undefined;
+      });
+      undone = own;
+      await own;
       throw Object.assign(new Error('The reader has gone on since this sign-in'), { code: 'auth/user-cancelled' });
     }
     latest = { at, user };

@@ -59,6 +59,19 @@ describe('a sign-in that is answered late', () => {
     await port.signOut();
   });
 
+  test('brings nobody back who has left in another tab', async () => {
+    const port = await start();
+    const [anna, ben] = asking(port, 'anna', 'ben');
+    await later();
+    release.ben?.();
+    await ben;
+    const { getAuth, signOut } = require('@firebase/auth');
+    await signOut(getAuth());
+    release.anna?.();
+    await expect(anna).rejects.toMatchObject({ code: 'auth/user-cancelled' });
+    expect(port.currentUser()).toBeNull();
+  });
+
   test('doesn’t come back after a sign-out, and one that was asked for since goes through', async () => {
     const port = await start();
     const [anna] = asking(port, 'anna');
