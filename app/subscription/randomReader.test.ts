@@ -77,3 +77,19 @@ test(
   },
   60_000 + RUNS * 60_000,
 );
+
+test('a form that an earlier choice has left beneath serves no later one', async () => {
+  const steps = [
+    'the services become slow',
+    'chooses a card',
+    'follows a link with a code',
+    'the services answer',
+    'follows a link without a code',
+    'types a code',
+    'taps "Subscribe using email"',
+    'chooses a card',
+    'enters a card',
+    'the card is checked',
+  ];
+  expect(await replay(0, steps)).toEqual({ taken: steps, faults: [] });
+});

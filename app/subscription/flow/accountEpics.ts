@@ -44,7 +44,7 @@ import { PlatformConstants } from '../../core/config';
 import type { Action, ActionType, Effect, RootState } from '../../core/types';
 import { type Account, PaymentMethod, SubscriptionApi } from '../../framework';
 import { translate } from '../../i18n';
-import { isRouteOpen, RouteActions, RouteNames } from '../../navigation';
+import { closeRoute, isRouteOpen, RouteActions, RouteNames } from '../../navigation';
 import { getPaywallId } from '../products/selectors';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
@@ -218,6 +218,8 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.PAYMENT_METHOD_SELECTED),
     debugEvent('PAYMENT_METHOD_SELECTED'),
+    // One that still lies beneath was opened for an earlier choice, and would come up again.
+    tap(() => paymentForms.forEach(closeRoute)),
     switchMap((choice) => {
       const createAccount = () => {
         const text = translate('billing~Loading payment method');
