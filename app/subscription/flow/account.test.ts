@@ -105,6 +105,7 @@ test('an account that is refused offers to try again; a failed request shows in 
 test.each([
   ['has chosen another plan', () => Flow.subscribe('plan-yearly', 'p')],
   ['has been told of an offer', () => Flow.validatePromotionComplete({ success: true, promotion: offer as Promotion })],
+  ['has followed a link, or given up a code', Flow.resetPromoState],
   ['has signed out', signOut],
 ])('the way to pay opens no form once the reader %s', async (_, change) => {
   const shop = await startShop();
@@ -118,16 +119,6 @@ test.each([
   expect(shop.routes()).not.toContain('app/SubscribeDialog/Credit');
   const { task, accountNumber } = shop.flow();
   expect([shop.flow().ratePlanId, task?.working ?? false, accountNumber]).toEqual([ratePlanId, false, undefined]);
-});
-
-test('a code that is refused meanwhile takes nobody the form that they have asked for', async () => {
-  const shop = await startShop();
-  const held = network.hold(ACCOUNT);
-  shop.dispatch(Flow.paymentMethodSelected({ paymentMethod: 'DebitOrder', ratePlanId: 'plan-yearly' }));
-  await wait();
-  shop.dispatch(Flow.resetPromoState());
-  await held[0]?.answer({ data: { success: true, accountNumber: 'A1' } });
-  expect([shop.routes(), shop.flow().task?.working]).toEqual([['app/SubscribeDialog/DebitOrder'], false]);
 });
 
 test('the way to pay that nobody has chosen isn’t that of whoever signs in', async () => {

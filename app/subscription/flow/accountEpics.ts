@@ -6,6 +6,7 @@ import {
   defaultIfEmpty,
   defer,
   delay,
+  EMPTY,
   filter,
   ignoreElements,
   map,
@@ -51,7 +52,13 @@ import * as Types from './actionTypes';
 import { stopSubscriber } from './existingSubscriber';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
 import { payOnce } from './payOnce';
-import { getSubscriptionFlowState, getSubscriptionFlowStep, isOfferAsChosen, isPaymentOpen } from './selectors';
+import {
+  getSubscriptionFlowState,
+  getSubscriptionFlowStep,
+  isFlowWorking,
+  isOfferAsChosen,
+  isPaymentOpen,
+} from './selectors';
 
 /** The provider's sheet, or the dialog, has left before the next screen comes. */
 const AFTER_SIGN_IN = 1000;
@@ -237,9 +244,12 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
           ),
         );
       };
-      // Nor for another plan.
-      const otherPlan = actions.pipe(ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE));
-      return payOnce(actions, state, createAccount).pipe(takeUntil(otherPlan));
+      // Nor for another plan, nor over the page of a promotion's link.
+      const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
+      return concat(
+        payOnce(actions, state, createAccount).pipe(takeUntil(actions.pipe(otherPurchase))),
+        defer(() => (isFlowWorking(state.value) ? of(Flow.clearTask()) : EMPTY)),
+      );
     }),
     catchError(subscriptionUnhandledError),
   );
