@@ -93,3 +93,18 @@ test('a form that an earlier choice has left beneath serves no later one', async
   ];
   expect(await replay(0, steps)).toEqual({ taken: steps, faults: [] });
 });
+
+test('a debit order whose reader was told that it failed is not booked once the connection is back', async () => {
+  const steps = [
+    'chooses a debit order',
+    'agrees to a debit order',
+    'the connection goes',
+    'the answer is lost',
+    'agrees to a debit order',
+    'ten seconds pass',
+    'ten seconds pass',
+    'the connection returns',
+    'ten seconds pass',
+  ];
+  expect(await replay(0, steps)).toEqual({ taken: steps, faults: [] });
+});

@@ -90,7 +90,7 @@ const submitDebitDetails: Effect = (actions, state) =>
         );
         return concat(of(startTask(text)), outcome);
       };
-      return payOnce(actions, state, capture);
+      return payOnce(actions, state, capture, () => [Debit.captureDebitOrderInformationFailed()]);
     }),
     catchError(unhandledError),
   );

@@ -247,7 +247,8 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
       // Nor for another plan, nor over the page of a promotion's link.
       const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
       return concat(
-        payOnce(actions, state, createAccount).pipe(takeUntil(actions.pipe(otherPurchase))),
+        // The payment screen itself tells that it failed.
+        payOnce(actions, state, createAccount, () => []).pipe(takeUntil(actions.pipe(otherPurchase))),
         defer(() => (isFlowWorking(state.value) ? of(Flow.clearTask()) : EMPTY)),
       );
     }),

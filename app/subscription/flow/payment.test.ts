@@ -6,13 +6,14 @@ import {
   expireUser,
   getUser,
   hideAuth,
+  refreshAuthToken,
   signInWithEmail,
   signOut,
   UserTypeClaims,
   updateEmailVerifiedState,
   userChanged,
 } from '../../auth';
-import { connectionChanged } from '../../core/network/slice';
+import { connectionChanged } from '../../core';
 import type { Promotion } from '../../framework';
 import { NavigationService } from '../../navigation';
 import { ProfileActionTypes } from '../../profile';
@@ -215,7 +216,7 @@ test('a payment that was booked although its answer was lost is not made in anot
   shop.dispatch(card('card-2'));
   await wait();
   shop.dispatch(hideAuth());
-  expect(await shop.pressBar()).toBe('Retry');
+  expect(await shop.pressBar('Subscription Error')).toBe('Retry');
   expect([network.calls(/createorgetaccount/), network.calls(CAPTURE), sent(SUBSCRIBE).length]).toEqual([[], [], 1]);
   expect(shop.payloadsOf('auth/SHOW_AUTH')).toHaveLength(4);
   expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
@@ -240,6 +241,40 @@ test.each([true, false])(
     if (isBooked) expect(shop.getState().debitOrder.isSubmitting).toBe(false);
   },
 );
+
+test.each<['debit order' | 'card', string, string]>([
+  ['debit order', 'without a connection', 'Failed to capture your debit order information'],
+  ['debit order', 'while no token can be had', 'Failed to capture your debit order information'],
+  ['card', 'without a connection', 'Subscription Error'],
+])('a %s that waits %s is over once its reader is told that it failed', async (way, when, failure) => {
+  const isCard = way === 'card';
+  const shop = await atPayment(isCard ? 'CreditCard' : 'DebitOrder');
+  const pay = () => shop.dispatch(isCard ? card('card-2') : debitOrder());
+  network.answer(SUBSCRIBE, { status: 503 });
+  identity.tokens.next = async () => Promise.reject(new Error('503'));
+  shop.dispatch(isCard ? card() : debitOrder());
+  if (when === 'without a connection') shop.dispatch(connectionChanged(false));
+  await wait(20_000);
+  network.answer(SUBSCRIBE, accepted);
+  const toldBefore = shop.told().length;
+  pay();
+  await wait(5000);
+  expect(shop.told().slice(toldBefore)).toEqual([]);
+  await wait(15_000);
+  expect(shop.told().slice(toldBefore)).toEqual([failure]);
+  const { debitOrder: bank, creditCard } = shop.getState();
+  expect(isCard ? creditCard.isLoading : bank.isSubmitting).toBe(false);
+
+  identity.tokens.next = undefined;
+  shop.dispatch(connectionChanged(true));
+  shop.dispatch(refreshAuthToken());
+  await wait(60_000);
+  expect(sent(SUBSCRIBE)).toHaveLength(1);
+  if (isCard) await shop.pressBar();
+  else pay();
+  await wait();
+  expect(sent(SUBSCRIBE)).toHaveLength(2);
+});
 
 test('a payment without its claims can only be repeated, also when its payer was away', async () => {
   const shop = await atPayment();
@@ -360,6 +395,28 @@ test.each(['signs out', 'pays with another card', 'has paid meanwhile'])(
     expect(shop.putAway()).toEqual(['Subscription Error']);
   },
 );
+
+test.each(['later', 'by then'])('whose claims say "subscribed" %s is told so, and offered no "Retry"', async (when) => {
+  const shop = await atPayment();
+  const calls = network.hold(SUBSCRIBE);
+  shop.dispatch(card());
+  await wait(1000);
+  const subscribeElsewhere = async () => {
+    becomeSubscriber();
+    shop.dispatch(refreshAuthToken());
+    await wait(2000);
+  };
+  if (when === 'by then') await subscribeElsewhere();
+  const toldBefore = shop.told().length;
+  await calls[0]?.answer({ status: 500 });
+  await wait(2000);
+  if (when === 'later') await subscribeElsewhere();
+  expect(shop.told().slice(toldBefore)).toEqual([
+    ...(when === 'later' ? ['Subscription Error'] : []),
+    'Already subscribed',
+  ]);
+  expect(shop.putAway()).toEqual(when === 'later' ? ['Subscription Error'] : []);
+});
 
 test('"Retry" sends no card for the next reader', async () => {
   const shop = await atPayment();

@@ -17,7 +17,7 @@ import {
   timer,
 } from 'rxjs';
 import { debugEvent, logDebug } from '../../analytics';
-import { getUser, refreshAuthToken, whileSameReader } from '../../auth';
+import { getUser, isSubscribed, refreshAuthToken, whileSameReader } from '../../auth';
 import {
   Duration,
   dispatch,
@@ -75,15 +75,19 @@ const retryError = () => {
 
 type LeaveOpen = (outcome: OpenOutcome) => Action;
 
-const subscribeError = (payment: Payment, cause: unknown, leaveOpen: LeaveOpen, state: RootState): Action[] => {
+const subscribeFailure = (payment: Payment, cause: unknown) => {
   const error = failureOf(cause);
   console.error('The subscription failed', error);
+  return Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload });
+};
+
+const subscribeError = (payment: Payment, cause: unknown, leaveOpen: LeaveOpen, state: RootState): Action[] => {
   const open = openAfter(cause);
   // Another card may be tried only when none was charged. Each form needs a new signature.
   const mayTryAnotherCard = payment.type === CREDIT_CARD_PAYMENT_SUCCESS && !open && !isPaymentOpen(state);
   return [
     ...(open ? [leaveOpen(open)] : []),
-    Flow.subscribeApiError({ error, action: payment, subscribePayload: payment.payload }),
+    subscribeFailure(payment, cause),
     Flow.clearTask(),
     ...(mayTryAnotherCard ? [loadZuoraSignature()] : []),
     // They may have paid on another phone.
@@ -150,7 +154,8 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
       const mustWait = (now: RootState) =>
         calling.has(payerOf(payment)) || (isPaymentOpen(now) && leftOpen !== payment.payload);
       const pay = () => call(payment, agreementOf(payment.payload) ?? state.value);
-      return payOnce(actions, state, pay, mustWait).pipe(
+      const giveUp = () => [subscribeFailure(payment, new Error('An earlier payment may have been booked'))];
+      return payOnce(actions, state, pay, giveUp, mustWait).pipe(
         catchError((error) => subscriptionUnhandledError(error, EMPTY)),
       );
     }),
@@ -193,8 +198,13 @@ const subscribeApiErrorEpic: Effect = (actions, state) =>
     ofType(Types.SUBSCRIPTION_SUBSCRIBE_API_ERROR),
     debugEvent('IAP_SUBSCRIBE_CALL_ERROR'),
     switchMap((failure) => {
+      const isSubscriber = state.pipe(filter((now) => isSubscribed(getUser(now))));
+      const failed = new Observable<never>(() => handleSubscribeError(failure, state.value));
+      const subscribed = new Observable<never>(() => {
+        showSnackbar({ text: translate('subscriptionFlow~Already subscribed') });
+      });
       // The snackbar's button pays. So it is put away when the reader leaves, has paid, or tries to pay in another way.
-      const bar = new Observable<never>(() => handleSubscribeError(failure, state.value)).pipe(
+      const bar = concat(failed.pipe(takeUntil(isSubscriber)), subscribed).pipe(
         whileSameReader(state),
         takeUntil(actions.pipe(ofType(...payments, ...otherWays, Types.SUBSCRIPTION_SUBSCRIBE_API_SUCCESS))),
       );

@@ -48,11 +48,20 @@ export const openService = () => {
   const calls: SubscribeCall[] = [];
   const slowAnswers: (() => void)[] = [];
   const withLateClaims = new Set<string>();
+  /** Cards and bank accounts that have reached the services. */
+  const sent = new Set<string>();
+  /** Those that hadn't when the reader was told that it failed. Only another press may send them. */
+  const failed = new Set<string>();
   let isSlow = false;
   let lastPayer = '';
 
   const answerInTime = (answer: Answer) =>
     isSlow ? new Promise<Answer>((resolve) => slowAnswers.push(() => resolve(answer))) : answer;
+
+  const onSent = (payer: string, method: string) => {
+    if (failed.has(method)) faults.push(`${payer} pays without a press, after being told that it failed`);
+    sent.add(method);
+  };
 
   network.answer(/createorgetaccount/, ({ headers }) => {
     const owner = ownerOf(headers);
@@ -74,6 +83,7 @@ export const openService = () => {
     if (reference !== `account of ${payer}`) faults.push(`${payer}'s debit order names the ${reference}`);
     if (settled.has(payer)) faults.push(`${payer} has paid, and their bank details are captured`);
     captured.set(payer, accountNumber);
+    onSent(payer, accountNumber);
     return answerInTime({ data: { success: true } });
   });
   network.answer(/account\/(user)?subscri/, ({ headers, body }) => {
@@ -81,12 +91,13 @@ export const openService = () => {
     const { newRatePlanId, discountPromoCode, defaultPaymentMethodInfo } = body as Record<string, unknown>;
     const card = (defaultPaymentMethodInfo as Record<string, string> | undefined)?.defaultPaymentMethodId;
     const method = card ?? captured.get(payer) ?? '';
-    const sent = { payer, plan: planOf(newRatePlanId), offer: offerOf(discountPromoCode) };
+    const paid = { payer, plan: planOf(newRatePlanId), offer: offerOf(discountPromoCode) };
     const agreed = JSON.stringify(agreements.get(method));
-    if (JSON.stringify(sent) !== agreed) faults.push(`agreed to ${agreed}, sent ${JSON.stringify(sent)}`);
+    if (JSON.stringify(paid) !== agreed) faults.push(`agreed to ${agreed}, sent ${JSON.stringify(paid)}`);
     const earlier = [booked.get(payer), ...calls.filter((call) => call.payer === payer).map((call) => call.method)];
     if (earlier.some((other) => other && other !== method)) faults.push(`${payer} pays twice`);
-    return new Promise((answer) => calls.push({ payer, method, offer: sent.offer, answer }));
+    onSent(payer, method);
+    return new Promise((answer) => calls.push({ payer, method, offer: paid.offer, answer }));
   });
 
   const book = ({ payer, method }: SubscribeCall) => {
@@ -122,6 +133,10 @@ export const openService = () => {
       if (reader !== lastPayer) faults.push(`${reader} hears "${text}" of ${lastPayer}'s payment`);
       if (text.includes('successful') && !booked.has(reader)) faults.push(`${reader} has not paid`);
     },
+    onFailureShown: () => {
+      for (const method of agreements.keys()) if (!sent.has(method)) failed.add(method);
+    },
+    onRetry: () => failed.clear(),
     /** Each says whether it could happen. A payment that is booked is so at once for the payer's next token, too. */
     answers: {
       'the payment is booked': toCall((call) => {

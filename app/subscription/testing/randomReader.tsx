@@ -129,8 +129,14 @@ export const startReader = async () => {
   const tapRetry = () => {
     const action = shop.bar()?.action;
     if (action?.text !== 'Retry') return false;
+    service.onRetry();
     act(() => action.onPress?.());
     return true;
+  };
+  const tryAgain = () => {
+    // The card that failed last is sent again by the same words.
+    service.onRetry();
+    return tap('Please Try Again', ...paying)();
   };
   const typeCode = () => {
     if (inFront() !== SubscribeEnterPromoCode) return false;
@@ -180,7 +186,7 @@ export const startReader = async () => {
     'the card is checked': { take: checkCard, often: 16 },
     'agrees to a debit order': { take: agreeToDebitOrder, often: 24 },
     'taps "Retry"': { take: tapRetry, often: 8 },
-    'taps "Please Try Again"': { take: tap('Please Try Again', ...paying), often: 4 },
+    'taps "Please Try Again"': { take: tryAgain, often: 4 },
     'goes back to the ways to pay': { take: goBack(true), often: 8 },
     'goes back': { take: goBack(false), often: 1 },
     'opens the plans': { take: openPlans, often: 12 },
@@ -216,6 +222,7 @@ export const startReader = async () => {
     for (const text of shop.told().slice(heard))
       if (/^(Subscription Error|Your payment|WARN)/.test(text)) service.onTold(text, reader());
     heard = shop.told().length;
+    if (screen.queryByText("We're sorry.")) service.onFailureShown();
     return isTaken;
   };
 
