@@ -1,11 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { composeMail } from '../../../platform/mail';
 import { ANNA, type Answer, everythingStored, identity, network, wait } from '../../../start/testing';
+import { activateArticle } from '../../article';
 import {
   AuthUserType,
   expireUser,
   getUser,
   hideAuth,
+  isSubscribed,
   refreshAuthToken,
   signInWithEmail,
   signOut,
@@ -13,8 +15,8 @@ import {
   updateEmailVerifiedState,
   userChanged,
 } from '../../auth';
-import { connectionChanged } from '../../core';
-import type { Promotion } from '../../framework';
+import { connectionChanged, updateAppState } from '../../core';
+import type { ArticleSummary, Promotion } from '../../framework';
 import { NavigationService } from '../../navigation';
 import { ProfileActionTypes } from '../../profile';
 import { creditCardPaymentSuccess } from '../credit-card/actions';
@@ -449,6 +451,27 @@ test("a time-out of the promotion's call says so first, and sends nothing again"
   expect(shop.told().at(-1)).toBe('An Error Occurred, Retrying...');
   await wait(1);
   expect([shop.told().at(-1), sent(WITH_PROMO).length]).toEqual(['Subscription Error', 1]);
+});
+
+test('claims that come late are asked for once at each locked story and at each return to the app', async () => {
+  const shop = await atPayment();
+  network.answer(SUBSCRIBE, accepted);
+  shop.dispatch(card());
+  await wait(60_000);
+  expect(shop.told()).toContain(PAID);
+  shop.since();
+  const read = async (isLocked: boolean) => {
+    shop.dispatch(activateArticle({ lockStatus: { isLocked } } as ArticleSummary, true));
+    await wait(60_000);
+    return shop.payloadsOf('auth/REFRESH_AUTH_TOKEN').length;
+  };
+  expect([await read(false), await read(true), await read(true)]).toEqual([0, 1, 2]);
+  becomeSubscriber();
+  shop.dispatch(updateAppState({ previous: 'active', current: 'background' }));
+  shop.dispatch(updateAppState({ previous: 'background', current: 'active' }));
+  await wait(2000);
+  expect(isSubscribed(getUser(shop.getState()))).toBe(true);
+  expect(await read(true)).toBe(3);
 });
 
 describe('while the new claims of a reader who has paid are missing', () => {

@@ -22,7 +22,7 @@ interface Renewal {
 /** By the payer's uid. */
 export type Renewals = Record<string, Renewal>;
 
-const isBooked = ({ outcome }: Renewal) => outcome === 'accepted' || outcome === 'unclaimed';
+export const isBooked = ({ outcome }: Renewal) => outcome === 'accepted' || outcome === 'unclaimed';
 
 /** Keeps what `change` gives. Without any the flow has no record. */
 const mapped = (renewals: Renewals | undefined, change: (renewal: Renewal, payer: string) => Renewal | undefined) => {

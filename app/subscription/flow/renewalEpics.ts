@@ -1,11 +1,12 @@
 // While a payment is open, the reader's next token is waited for. When it doesn't come, it is asked for again.
-import { concat, filter, map, switchMap, take, takeUntil, timer } from 'rxjs';
+import { concat, filter, map, merge, switchMap, take, takeUntil, timer } from 'rxjs';
+import { ArticleActionTypes } from '../../article';
 import { refreshAuthToken } from '../../auth';
-import { connectionReturns, ofType } from '../../core';
+import { connectionReturns, ofType, UPDATE_APP_STATE } from '../../core';
 import type { Effect } from '../../core/types';
 import { renewClaims, renewClaimsFailed } from './actions';
 import { PAYMENT_LEFT_OPEN, RENEW_CLAIMS } from './actionTypes';
-import { isPaymentOpen } from './selectors';
+import { isPaymentBooked, isPaymentOpen } from './selectors';
 
 const PATIENCE = 4000;
 const TRIES = 3;
@@ -28,4 +29,20 @@ const renewClaimsOnReconnectEpic: Effect = (_actions, state) =>
     map(renewClaims),
   );
 
-export const RenewalEpics = { renewClaimsEpic, renewClaimsOnReconnectEpic };
+/** The service may write the claims long after the tries. The payer looks for them where they are missed. */
+const askForLateClaimsEpic: Effect = (actions, state) =>
+  merge(
+    actions.pipe(
+      ofType(ArticleActionTypes.ACTIVATE_ARTICLE),
+      filter(({ payload: { article, active } }) => active && (article.lockStatus?.isLocked ?? true)),
+    ),
+    actions.pipe(
+      ofType(UPDATE_APP_STATE),
+      filter(({ payload }) => payload.previous === 'background' && payload.current === 'active'),
+    ),
+  ).pipe(
+    filter(() => isPaymentBooked(state.value)),
+    map(refreshAuthToken),
+  );
+
+export const RenewalEpics = { renewClaimsEpic, renewClaimsOnReconnectEpic, askForLateClaimsEpic };

@@ -2,6 +2,7 @@ import { getUser } from '../../auth/reader';
 import type { RootState } from '../../core/types';
 import type { CancellationReason } from '../../framework';
 import { VALIDATE_PROMOTION_FAILED } from './actionTypes';
+import { isBooked } from './renewal';
 import { noPromotion } from './slice';
 import type { FlowPromotion } from './types';
 
@@ -15,6 +16,11 @@ const getRenewal = (state: RootState) => state.subscription.renewal?.[getUser(st
 
 /** A payment of the reader may have been booked, and no token has told yet. */
 export const isPaymentOpen = (state: RootState) => getRenewal(state) !== undefined;
+/** The reader has paid, and their claims don't say so yet. */
+export const isPaymentBooked = (state: RootState) => {
+  const renewal = getRenewal(state);
+  return renewal !== undefined && isBooked(renewal);
+};
 /** From an accepted payment until claims that say "subscribed". */
 export const hasJustPaid = (state: RootState) => getRenewal(state)?.outcome === 'accepted';
 export const hasRenewalFailed = (state: RootState) => getRenewal(state)?.hasFailed ?? false;
