@@ -256,6 +256,24 @@ test.each([
 );
 
 test.each([
+  ['a respect is refused', Actions.toggleRespectComment('a1', false), 3600, 'Please enter a username.'],
+  ['a report is refused', Actions.reportComment('a1'), 3600, 'Please enter a username.'],
+  ['a report gets no new token', Actions.reportComment('a1'), 50, FAILED],
+  ['a story fails', Actions.requestComments({ id: 'a', clearExisting: true, type: 'story' }), 3600, FAILED],
+])('what a subscriber without a username reads when %s', async (_, action, seconds, text) => {
+  const app = await startComments(subscriber, {
+    createCommentFlag: refused,
+    createCommentReaction: refused,
+    getStory: refused,
+  });
+  network.answer(TOKEN, { status: 500 });
+  app.dispatch(Actions.tokenRefreshed({ token: tokenOf('', seconds) }));
+  app.dispatch(action);
+  await wait(31_000);
+  expect(app.snackbars).toEqual([text]);
+});
+
+test.each([
   ['both refused', refused, refused, false],
   ['the second refused', undefined, refused, true],
   ['the first refused', refused, undefined, false],

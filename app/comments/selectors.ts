@@ -19,7 +19,8 @@ export const getScrollToComment = ({ comments }: RootState) => comments.scrollTo
 export const getCommentToken = ({ comments }: RootState) => comments.commentToken ?? '';
 export const getUsername = ({ comments }: RootState) => comments.username ?? '';
 /** A subscriber's name comes with her token: until then nobody knows whether she has one. */
-export const isUsernameAwaited = (state: RootState) => isSubscribed(getUser(state)) && getCommentToken(state) === '';
+export const isUsernameMissing = (state: RootState) =>
+  getUsername(state) === '' && !(isSubscribed(getUser(state)) && getCommentToken(state) === '');
 export const getReported = ({ comments }: RootState) => comments.reported;
 export const getRespected = ({ comments }: RootState) => comments.respected;
 export const getFeaturedIds = ({ comments }: RootState) => comments.featuredIds;

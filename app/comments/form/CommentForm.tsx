@@ -24,7 +24,7 @@ import {
   getUnsentText,
   getUsername,
   isCommentFormFocused,
-  isUsernameAwaited,
+  isUsernameMissing,
 } from '../selectors';
 import { useCommentStyle } from '../style';
 import { bodyOf, isEmptyBody, lengthError } from '../text';
@@ -53,7 +53,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   const dispatch = useDispatch();
   const storyId = useSelector(getStoryId);
   const username = useSelector(getUsername);
-  const isNameAwaited = useSelector(isUsernameAwaited);
+  const isNameMissing = useSelector(isUsernameMissing);
   const target = useSelector(getNewReplyInfo);
   const parentRevisionId = useSelector((state) => getCommentFromAppState(target?.id)(state)?.revisionId);
   const unsent = useSelector(getUnsentText());
@@ -118,7 +118,7 @@ export const CommentForm = ({ analyticsParams, draft, mayFocus }: CommentFormPro
   }, [unsent, isOnTop, isFocused]);
 
   const errorOf = (body: string) => {
-    if (!username && !isNameAwaited) return t('Please enter a username');
+    if (isNameMissing) return t('Please enter a username');
     if (isEmptyBody(body)) return target ? t('Please enter your reply.') : t('Please enter your comment.');
     return lengthError(text, min);
   };
