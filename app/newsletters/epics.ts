@@ -7,9 +7,12 @@ import {
   exhaustMap,
   groupBy,
   map,
+  merge,
   mergeMap,
+  Observable,
   of,
   switchMap,
+  takeUntil,
   tap,
 } from 'rxjs';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams } from '../analytics';
@@ -128,11 +131,13 @@ const tell = (text = '') =>
 const handleLoadSubscriptionsError: Effect = (actions) =>
   actions.pipe(
     ofType(Types.LOAD_NEWSLETTERS_SUBSCRIPTION_FAILED),
-    tap(({ payload }) => {
+    switchMap(({ payload }) => {
       console.error(redactError(payload.error));
-      tell(payload.message);
+      const bar = new Observable<never>(() => tell(payload.message)).pipe(
+        takeUntil(actions.pipe(ofType(Types.LOAD_NEWSLETTERS_SUBSCRIPTION_COMPLETE))),
+      );
+      return merge(bar, of(Actions.loadNewsletterSubscriptionsTerminate()));
     }),
-    map(Actions.loadNewsletterSubscriptionsTerminate),
     catchError(unhandledError),
   );
 

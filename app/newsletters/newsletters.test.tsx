@@ -1,11 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { network, startApp, type TestApp, wait } from '../../start/testing';
+import { type Answer, network, startApp, type TestApp, wait } from '../../start/testing';
 import { signOut } from '../auth';
 import { connectionChanged } from '../core';
+import { SnackbarHost } from '../core/snackbar/SnackbarHost';
+import { loadNewsletterSubscriptions, subscribeToNewsletter } from './actions';
 import { NewslettersScreen } from './screen/NewslettersScreen';
 import { NewsletterArticleWidgetEmbed } from './ui';
 
 const SECTIONS = /components\/item/;
+const SUBSCRIPTIONS = /^GET .*newsletter\/subscriptions/i;
 const CHANGE = /^POST .*newsletter\/subscribe/i;
 const PRODUCTS = 'subscription/SUBSCRIPTION_PRODUCTS';
 
@@ -27,11 +30,34 @@ beforeEach(() => {
     { data: { list_id: 1, email_status: 'unsubscribed' } },
     { data: { list_id: 2, email_status: 'subscribed' } },
   ];
-  network.answer(/^GET .*newsletter\/subscriptions/i, { data: [{ collection }] });
+  network.answer(SUBSCRIPTIONS, { data: [{ collection }] });
   network.answer(CHANGE, { data: { success: true } });
 });
 
 const changes = () => network.requests.filter(({ call }) => CHANGE.test(call)).map(({ body }) => body);
+
+test('that the subscriptions failed is told until they have come, and no other message goes with it', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const app = await startApp({ reader: 'registered' });
+  app.render(<SnackbarHost />);
+  const told = () => screen.queryAllByText(/^Failed to/).map(({ props }) => props.children);
+  const load = async (answer: Answer) => {
+    network.answer(SUBSCRIPTIONS, answer);
+    app.dispatch(loadNewsletterSubscriptions('news'));
+    await wait();
+    return told();
+  };
+  const failure = ['Failed to load your newsletter subscriptions.'];
+  expect(await load({ status: 500 })).toEqual(failure);
+  expect(await load({ status: 500 })).toEqual(failure);
+  expect(await load({ data: [] })).toEqual([]);
+  expect(await load({ status: 500 })).toEqual(failure);
+
+  network.answer(CHANGE, { status: 500 });
+  app.dispatch(subscribeToNewsletter({ listId: 1, newsletterTitle: 'Morning', group: 'halvex' }));
+  await wait();
+  expect(await load({ data: [] })).toEqual(['Failed to subscribe to Morning newsletter.']);
+});
 
 describe('the screen', () => {
   const switchOf = (name: string) => screen.getByRole('switch', { name });
