@@ -136,10 +136,14 @@ test.each([
   },
 );
 
-test('a reader who has left the flow keeps the page that they read', async () => {
-  const shop = await atPayment();
+const readStory = () => {
   const article = { type: 'stack', index: 0, routeNames: [], routes: [{ name: 'app/Article' }] };
   NavigationService.init({ getRootState: () => article, getCurrentRoute: () => article.routes[0] } as never);
+};
+
+test('a reader who has left the flow keeps the page that they read', async () => {
+  const shop = await atPayment();
+  readStory();
   network.answer(SUBSCRIBE, accepted);
   becomeSubscriber();
   shop.dispatch(card());
@@ -218,9 +222,9 @@ test('a payment that was booked although its answer was lost is not made in anot
   shop.dispatch(card('card-2'));
   await wait();
   shop.dispatch(hideAuth());
-  expect(await shop.pressBar('Subscription Error')).toBe('Retry');
+  expect(await shop.pressBar()).toBe('Retry');
   expect([network.calls(/createorgetaccount/), network.calls(CAPTURE), sent(SUBSCRIBE).length]).toEqual([[], [], 1]);
-  expect(shop.payloadsOf('auth/SHOW_AUTH')).toHaveLength(4);
+  expect(shop.payloadsOf('auth/SHOW_AUTH')).toHaveLength(5);
   expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
 });
 
@@ -409,15 +413,23 @@ test.each(['later', 'by then'])('whose claims say "subscribed" %s is told so, an
     await wait(2000);
   };
   if (when === 'by then') await subscribeElsewhere();
-  const toldBefore = shop.told().length;
   await calls[0]?.answer({ status: 500 });
   await wait(2000);
+  expect(shop.told().includes('Subscription Error')).toBe(when === 'later');
   if (when === 'later') await subscribeElsewhere();
-  expect(shop.told().slice(toldBefore)).toEqual([
-    ...(when === 'later' ? ['Subscription Error'] : []),
-    'Already subscribed',
-  ]);
   expect(shop.putAway()).toEqual(when === 'later' ? ['Subscription Error'] : []);
+  expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
+});
+
+test('who reads a story by the time that they turn out to be a subscriber keeps it', async () => {
+  const shop = await atPayment();
+  readStory();
+  network.answer(SUBSCRIBE, 'no connection');
+  becomeSubscriber();
+  await wait(1000);
+  shop.dispatch(card());
+  await wait(1000);
+  expect([shop.told().at(-1), shop.payloadsOf('auth/SHOW_AUTH')]).toEqual(['Already subscribed', []]);
 });
 
 test('"Retry" sends no card for the next reader', async () => {

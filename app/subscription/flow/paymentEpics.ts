@@ -37,6 +37,7 @@ import { CAPTURE_DEBIT_ORDER_INFORMATION, CAPTURE_DEBIT_ORDER_INFORMATION_SUCCES
 import type { Payment } from './actions';
 import * as Flow from './actions';
 import * as Types from './actionTypes';
+import { stopSubscriber } from './existingSubscriber';
 import { failureOf, logSubscribeError, subscriptionUnhandledError } from './failures';
 import { payOnce } from './payOnce';
 import type { OpenOutcome } from './renewal';
@@ -200,9 +201,7 @@ const subscribeApiErrorEpic: Effect = (actions, state) =>
     switchMap((failure) => {
       const isSubscriber = state.pipe(filter((now) => isSubscribed(getUser(now))));
       const failed = new Observable<never>(() => handleSubscribeError(failure, state.value));
-      const subscribed = new Observable<never>(() => {
-        showSnackbar({ text: translate('subscriptionFlow~Already subscribed') });
-      });
+      const subscribed = defer(() => stopSubscriber(translate('subscriptionFlow~Already subscribed')));
       // The snackbar's button pays. So it is put away when the reader leaves, has paid, or tries to pay in another way.
       const bar = concat(failed.pipe(takeUntil(isSubscriber)), subscribed).pipe(
         whileSameReader(state),

@@ -20,25 +20,15 @@ import { ConfigSelectors, PlatformConstants } from '../../core/config';
 import type { Action, Effect, RootState } from '../../core/types';
 import { DUPLICATE_PROMO_RECEIPT_USER_NOT_ELIGIBLE } from '../../framework';
 import { translate } from '../../i18n';
-import {
-  BETWEEN_DIALOGS,
-  getNavigator,
-  isRouteOpen,
-  NavigationService,
-  PopStack,
-  RouteActions,
-  RouteNames,
-} from '../../navigation';
+import { BETWEEN_DIALOGS, NavigationService, PopStack, RouteActions, RouteNames } from '../../navigation';
 import { ProfileSelectors } from '../../profile';
 import { resetPromoState } from './actions';
 import { SUBSCRIPTION_SUBSCRIBE_API_SUCCESS } from './actionTypes';
+import { isFlowOpen } from './isFlowOpen';
 import { notEligibleDialog } from './notEligible';
 import { getPromoCode, isPaymentOpen } from './selectors';
 
 const logSuccess = () => Analytics.logEvent(new AnalyticsData(AnalyticsEvents.SUBSCRIBE_SUCCESS));
-
-/** The reader may have left while the call ran. */
-const isFlowOpen = () => !getNavigator() || isRouteOpen(RouteNames.SubscribeDialog);
 
 const closeFlow = (): Action[] => {
   if (!isFlowOpen()) return [];

@@ -42,9 +42,9 @@ export const startShop = async (start: Parameters<typeof startApp>[0] = { reader
     },
     /** The snackbars that went without their button or another's coming. */
     putAway: () => putAway.map(({ text }) => text),
-    /** Presses the button of the last snackbar, or of the last with this text, and gives the button's words. */
-    pressBar: async (text = bars.at(-1)?.text) => {
-      const { action } = bars.findLast((bar) => bar.text === text) ?? {};
+    /** Presses the button of the last snackbar, and gives its words. */
+    pressBar: async () => {
+      const { action } = bars.at(-1) ?? {};
       action?.onPress?.();
       await wait();
       return action?.text;
