@@ -1,4 +1,10 @@
 import { createContext } from 'react';
 
-/** Slots inside a disabled context draw nothing. The pages beside the one that the reader looks at are disabled. */
-export const AdContext = createContext({ disabled: false });
+interface AdContextValue {
+  /** Slots draw nothing. The sections beside the one that the reader looks at are disabled. */
+  disabled: boolean;
+  /** An article's slots keep their places, but ask for nothing until the reader has come to their page. */
+  isBeside?: boolean;
+}
+
+export const AdContext = createContext<AdContextValue>({ disabled: false });

@@ -1,7 +1,9 @@
+import { useContext, useEffect, useState } from 'react';
 import { prefixUrl } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import type { ArticleModel } from '../../framework';
 import type { AdKeywords } from '../adConfig';
+import { AdContext } from './AdContext';
 import { AdEntry } from './AdEntry';
 import { AdManager, AdPageTypes } from './adManager';
 import { failingQuietly } from './failingQuietly';
@@ -38,7 +40,18 @@ export const articleKeywords = (article: ArticleModel | undefined, name: string,
   return pairs.filter((pair): pair is [string, string] => Boolean(pair[1]));
 };
 
+/** A request names the article's own view, which begins only once the article's page has been drawn and is read. */
+const useHasBegun = () => {
+  const { isBeside } = useContext(AdContext);
+  const [hasBegun, setHasBegun] = useState(false);
+  useEffect(() => {
+    if (!isBeside) setHasBegun(true);
+  }, [isBeside]);
+  return hasBegun;
+};
+
 const BareArticleAd = ({ article, name = '', live, keywords, zoneSuffix = '', ...slot }: ArticleAdProps) => {
+  const hasBegun = useHasBegun();
   const zone = `${article?.category?.adSettings?.dfpZone ?? ''}/${zoneSuffix.replaceAll('/', '')}`;
   const page = prefixUrl(article?.articleUrl || PlatformConstants.instance.siteBaseUrl);
   const targeting: AdKeywords = [
@@ -52,7 +65,7 @@ const BareArticleAd = ({ article, name = '', live, keywords, zoneSuffix = '', ..
       key={`${zone}-${name}`}
       unit={AdManager.resolveAdZone(zone)}
       {...slot}
-      autoLoad
+      autoLoad={hasBegun}
       contentUrl={page}
       keywords={targeting}
     />

@@ -4,6 +4,7 @@ import { ANNA, network, startApp, wait } from '../../../start/testing';
 import { AdManager } from '../../analytics';
 import { connectionChanged } from '../../core';
 import { PlatformConstants } from '../../core/config';
+import { receiveAdvertisingId } from '../../core/deviceInfo/slice';
 import type { ArticleModel } from '../../framework';
 import { ArticleStreamActions } from '../../streams';
 import { fetchArticleAndNavigate } from '../articles/actions';
@@ -69,10 +70,12 @@ test('the article that was tapped is asked for while the pages are still being l
 });
 
 const asked = () => network.calls(/redacted/).map((call) => call.slice(-1));
-const openPager = async () => {
+const openPager = async (locked = '') => {
   const app = await startApp();
   const site = PlatformConstants.instance.siteBaseUrl;
-  const articles = ['a', 'b', 'c'].map((id) => ({ ...free, id, articleUrl: `${site}/news/${id}-20260105` }));
+  const articles = ['a', 'b', 'c'].map((id) => {
+    return { ...free, id, lockStatus: { isLocked: id === locked }, articleUrl: `${site}/news/${id}-20260105` };
+  });
   app.dispatch(ArticleStreamActions.streamLoadReceived('news', articles));
   app.renderScreen(ArticleTabsScreen, { articles, selected: 0 });
   await wait(3000);
@@ -83,6 +86,31 @@ const turnTo = async (page: number) => {
   act(() => screen.UNSAFE_getByType(PageView).props.onPageSelected(page));
   await wait(1000);
 };
+
+test('each advert of a story is asked for once, and names the story’s own view', async () => {
+  AdManager.enabled = true;
+  const fetched = jest.spyOn(globalThis, 'fetch');
+  network.answer(/redacted/, ({ call }) => ({ data: { ...free, id: call.slice(-1), body: '<p>text</p>' } }));
+  const app = await openPager('a');
+  app.dispatch(receiveAdvertisingId({ id: 'ad-id' }));
+  await wait(1000);
+  // Back at the second story, the locked one is drawn beside it.
+  for (const page of [1, 2, 1, 0]) await turnTo(page);
+
+  const viewed = new Map(
+    app.payloadsOf('analytics/SCREEN_VIEW').map((view) => [view.pageViewUUID, view.analyticsParams.articleId]),
+  );
+  const adverts = fetched.mock.calls.flatMap(([address]) => {
+    const { pathname, searchParams } = new URL(String(address));
+    const keywords = new URLSearchParams(searchParams.getAll('keyword').join('&'));
+    const view = viewed.get(keywords.get('page_view_uuid'));
+    return pathname.endsWith('/banner') ? `${keywords.get('artid')} ${keywords.get('adname')} in ${view}` : [];
+  });
+  const ofLocked = ['a sticky in a', 'a plenvo_article in a'];
+  const ofFree = (id: string) =>
+    ['sticky', 'mrec_bottom', 'mrec1', 'text_link'].map((name) => `${id} ${name} in ${id}`);
+  expect(adverts).toEqual([...ofLocked, ...ofFree('b'), ...ofFree('c'), ...ofFree('b'), ...ofLocked]);
+});
 
 test('a page is drawn by the app also when its stream has been refreshed meanwhile', async () => {
   network.answer(/redacted/, ({ call }) => ({

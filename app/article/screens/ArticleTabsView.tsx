@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, getArticleLockedState } from '../../analytics';
+import { AdContext } from '../../analytics/ui';
 import { configGet, PlatformConstants } from '../../core/config';
 import type { ArticleSummary } from '../../framework';
 import { URLView } from '../../streams/ui';
@@ -34,11 +35,14 @@ const OnFocusChange = ({ run }: { run: () => void }) => {
   return null;
 };
 
+const adverts = { disabled: false };
+const advertsBeside = { disabled: false, isBeside: true };
+
 const Page = ({ active, children }: { active: boolean; children: ReactNode }) => {
   const backgroundColor = PlatformConstants.instance.style.article.viewSelector?.backgroundColor;
   return (
     <View ref={useInert(!active)} style={{ flex: 1, backgroundColor }}>
-      {children}
+      <AdContext value={active ? adverts : advertsBeside}>{children}</AdContext>
     </View>
   );
 };
