@@ -129,6 +129,30 @@ test('after an absence a section is asked for again once it is opened, and keeps
   expect(requests).toHaveLength(4);
 });
 
+test.each([
+  ['is outdated', 60_000, true, 1],
+  ['is outdated and empty', 60_000, false, 1],
+  ['is empty', 0, false, 1],
+  ['is fresh', 0, true, 0],
+])('when the connection is back, the section in front that %s is asked for as often as it must', async (...given) => {
+  const [, absence, hasStories, times] = given;
+  const { dispatch } = await start();
+  if (hasStories) await answer(0, 1);
+  else await requests[0]?.fail();
+  dispatch(connectionChanged(false));
+  dispatch(updateAppState({ previous: 'active', current: 'background' }));
+  await wait(absence);
+  dispatch(updateAppState({ previous: 'background', current: 'active' }));
+  await wait(2000);
+  expect(requests).toHaveLength(1);
+  dispatch(connectionChanged(true));
+  await wait(20);
+  expect(requests.slice(1).map(({ path }) => path)).toEqual(Array(times).fill('/news'));
+  if (hasStories) expect(screen.getByText('Story 1')).toBeTruthy();
+  await answer(1, 2);
+  expect(screen.queryByText('Story 2') !== null).toBe(times > 0);
+});
+
 test('a card follows its story, tells its age anew when it is looked at, and is not drawn for a further page', async () => {
   const { dispatch, setActive } = await start();
   const noon = new Date(2026, 4, 20, 12);

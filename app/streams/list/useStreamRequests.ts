@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { Analytics, AnalyticsData, AnalyticsEvents, AnalyticsParams, setCorrelator } from '../../analytics';
-import { getState, isConnected, useConnectionReturn, useDispatch, useSelector } from '../../core';
+import { getState, selectIsConnected, useConnectionReturn, useDispatch, useSelector } from '../../core';
 import { ArticleStreamActions } from '../state/actions';
 import { getStream, isKnownStream } from '../state/selectors';
 import { type StreamDescriptor, StreamType } from '../types';
@@ -34,20 +34,25 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean | un
     return later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
   }, [dispatch, isKnown, isSearch, later, stream]);
 
-  // After an absence a section that is opened shows what it has until the latest stories have come. A list that doesn't
-  // say whether it is looked at is opened with its screen.
-  const isOpen = active !== false;
-  const isOutdated = useSelector((state) => getStream(state, stream.name).isOutdated);
-  useEffect(() => {
-    if (!isOpen || !isOutdated || isSearch || !isConnected()) return;
-    return later(() => dispatch(ArticleStreamActions.streamRefreshRequested({ ...stream, keepsArticles: true })));
-  }, [dispatch, isOpen, isOutdated, isSearch, later, stream]);
-
   // What was asked for offline has failed: a list that stands empty asks again.
   useConnectionReturn(() => {
     if (getStream(getState(), stream.name).articles.length > 0) return;
     later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
   });
+
+  // After an absence a section that is opened shows what it has until the latest stories have come. A list that doesn't
+  // say whether it is looked at is opened with its screen.
+  const isOpen = active !== false;
+  const isOutdated = useSelector((state) => getStream(state, stream.name).isOutdated);
+  const isOnline = useSelector(selectIsConnected);
+  useEffect(() => {
+    if (!isOpen || !isOutdated || isSearch || !isOnline) return;
+    return later(() => {
+      // An empty list has just asked, above, when the connection is back.
+      if (!getStream(getState(), stream.name).isOutdated) return;
+      dispatch(ArticleStreamActions.streamRefreshRequested({ ...stream, keepsArticles: true }));
+    });
+  }, [dispatch, isOnline, isOpen, isOutdated, isSearch, later, stream]);
 
   // Another search text brings another `reload`. When the same text is submitted again, only `submitted` changes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: submitting the same text again is a reason to search again.
