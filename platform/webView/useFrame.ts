@@ -37,8 +37,8 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
   const latest = useRef(props);
   latest.current = props;
   const state = useRef<PageState>({ url: startAddress(props.source), title: '', loading: false, canGoBack: false });
-  /** Pages between the first and the one that is shown. */
-  const steps = useRef(0);
+  /** The pages before the shown one. None stands in the browser's history, whose back button is the app's. */
+  const former = useRef<string[]>([]);
 
   /** Whether the shown page listens; the browser's own error page doesn't. */
   const helps = useRef(false);
@@ -54,15 +54,14 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
 
   const change = (next: Partial<PageState>) => {
     const wasLoading = state.current.loading;
-    state.current = { ...state.current, ...next, canGoBack: steps.current > 0 };
+    state.current = { ...state.current, ...next, canGoBack: former.current.length > 0 };
     const { onLoadStart, onLoadEnd, onNavigationStateChange } = latest.current;
-    if (!wasLoading && state.current.loading) onLoadStart?.(state.current);
+    if (next.loading) onLoadStart?.(state.current);
     if (wasLoading && !state.current.loading) onLoadEnd?.(state.current);
     onNavigationStateChange?.(state.current);
   };
 
-  const go = (url: string, by: number, isRepeatable = true) => {
-    steps.current += by;
+  const go = (url: string, isRepeatable = true) => {
     helps.current = false;
     mayRepeat.current = isRepeatable;
     change({ url, loading: true });
@@ -73,7 +72,7 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
     change({ loading: false });
   };
 
-  const isOwnPage = () => 'html' in latest.current.source && steps.current === 0;
+  const isOwnPage = () => 'html' in latest.current.source && former.current.length === 0;
   const loadAgain = () => frame.current?.contentWindow?.location.replace(state.current.url);
 
   /**
@@ -105,8 +104,11 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
       const isCut = staysInFrame && hasNoConnection();
       say({ frame: 'answer', id, isAllowed: staysInFrame && !isCut });
       if (isCut) fail(OFFLINE);
-      else if (staysInFrame) go(url, 1, isClick);
-      else if (isAllowed) leave(url);
+      else if (staysInFrame) {
+        // Neither a second press on a slow link nor a link to the page itself is a step.
+        if (!state.current.loading && url !== state.current.url) former.current.push(state.current.url);
+        go(url, isClick);
+      } else if (isAllowed) leave(url);
     },
     message: ({ data }) => latest.current.onMessage?.(data, { url: state.current.url }),
   };
@@ -118,22 +120,25 @@ export const useFrame = (props: WebViewProps, leave: (url: string) => void) => {
       answers[data.page]?.(read(data));
     };
     window.addEventListener('message', listen);
-    go(state.current.url, 0);
+    go(state.current.url);
     if (startsCut) fail(OFFLINE);
     return () => window.removeEventListener('message', listen);
   }, []);
 
   useImperativeHandle(props.ref, () => ({
     goBack() {
-      if (steps.current === 0) return;
-      go(state.current.url, -1);
-      say({ frame: 'go', to: 'back' });
+      const url = former.current.pop();
+      if (url === undefined) return;
+      go(url);
+      if (isOwnPage()) frame.current?.replaceWith(frame.current);
+      else if (hasNoConnection()) fail(OFFLINE);
+      else loadAgain();
     },
     reload() {
       if (!isOwnPage() && hasNoConnection()) return fail(OFFLINE);
       if (helps.current || isOwnPage()) say({ frame: 'go', to: 'reload' });
       else loadAgain();
-      go(state.current.url, 0);
+      go(state.current.url);
     },
     stopLoading: () => say({ frame: 'go', to: 'stop' }),
     injectJavaScript: (script) => say({ frame: 'run', script }),

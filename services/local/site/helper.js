@@ -13,8 +13,9 @@
 //   { frame: 'answer', id, isAllowed }          may the page go there?
 //   { frame: 'run', script }                    run this script now
 //   { frame: 'message', data }                  an event "message" for the page's own scripts, on document and window
-//   { frame: 'go', to }                         'back', 'forward', 'reload' or 'stop'
-// Only a parent on this machine is listened to.
+//   { frame: 'go', to }                         'reload' or 'stop'
+// Only a parent on this machine is listened to. A page that is looked after takes the former one's place in the browser's
+// history: the parent itself goes back.
 (() => {
   if (window.parent === window || window.isHelped) return;
   window.isHelped = true;
@@ -77,8 +78,7 @@
     },
     go({ to }) {
       if (to === 'reload') location.reload();
-      else if (to === 'stop') window.stop();
-      else history[to === 'back' ? 'back' : 'forward']();
+      else window.stop();
     },
   };
 
@@ -94,14 +94,19 @@
     const link = event.target instanceof Element && event.target.closest('a[href]');
     if (!isLookedAfter || !link || event.defaultPrevented || event.ctrlKey || event.metaKey) return;
     const isHere = link.href.replace(/#.*/, '') === location.href.replace(/#.*/, '') && link.href.includes('#');
-    if (isHere) return;
+    const go = () => location.replace(link.href);
     event.preventDefault();
-    ask(link.href, 'click', () => location.assign(link.href));
+    if (isHere) go();
+    else ask(link.href, 'click', go);
   });
   document.addEventListener('submit', (event) => {
     if (!isLookedAfter || event.defaultPrevented) return;
     event.preventDefault();
-    ask(event.target.action, 'other', () => event.target.submit());
+    const form = event.target;
+    if (form.method !== 'get') return ask(form.action, 'other', () => form.submit());
+    const url = new URL(form.action);
+    url.search = new URLSearchParams(new FormData(form, event.submitter));
+    ask(url.href, 'other', () => location.replace(url));
   });
 
   const begin = () => {
