@@ -3,9 +3,11 @@ import {
   catchError,
   concatMap,
   defer,
+  distinctUntilChanged,
   filter,
   groupBy,
   map,
+  merge,
   mergeMap,
   type Observable,
   of,
@@ -25,12 +27,14 @@ import {
   recordsOfList,
   redactError,
   showShortSnackbar,
+  UPDATE_APP_STATE,
   unhandledError,
   withChangesSince,
 } from '../../core';
 import type { Action, ActionOf, Effect, RootState } from '../../core/types';
 import { ProfileApi, WeatherApi } from '../../framework';
 import { translate } from '../../i18n';
+import { ArticleStreamConstants } from '../../streams';
 import { WeatherActions as Actions, WeatherTypes as Types } from './actions';
 import { locationToWeatherModel, weatherModelToLocation } from './mappers';
 import { FORECAST_DAYS } from './readings';
@@ -208,9 +212,19 @@ const loadWeatherOnAppStartEpic: Effect = (actions, state) =>
     catchError(unhandledError),
   );
 
-const retryWhenConnectedEpic: Effect = (_, state) =>
-  connectionReturns(state).pipe(
-    filter(() => Boolean(getWeatherData(state.value).error)),
+/** Once for each failure: a return to the app refreshes the stories too, and so gives two signs at once. */
+const retryEpic: Effect = (actions, state) =>
+  merge(
+    connectionReturns(state),
+    actions.pipe(ofType(ArticleStreamConstants.STREAM_REFRESH_REQUESTED)),
+    actions.pipe(
+      ofType(UPDATE_APP_STATE),
+      filter(({ payload }) => payload.current === 'active'),
+    ),
+  ).pipe(
+    map(() => getWeatherData(state.value).error),
+    filter(Boolean),
+    distinctUntilChanged(),
     map(Actions.weatherDataRequested),
   );
 
@@ -239,7 +253,7 @@ export const WeatherEpics = {
   loadLocationsOnSignInEpic,
   loadLocationsOnAppStartEpic,
   loadWeatherOnAppStartEpic,
-  retryWhenConnectedEpic,
+  retryEpic,
   loadLocationDataOnSignInEpic,
   clearLocalWeatherOnSignOut,
 };

@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { network, startApp, type TestApp, wait } from '../../../start/testing';
 import { signOut } from '../../auth';
-import { connectionChanged } from '../../core';
+import { connectionChanged, updateAppState } from '../../core';
 import { appReadyForDisplay } from '../../core/loading/actions';
+import type { Action } from '../../core/types';
+import { ArticleStreamActions, StreamType } from '../../streams';
 import { WeatherActions as Actions } from './actions';
 import { WeatherDetailScreen } from './detail/WeatherDetailScreen';
 import { SubscriptionAwareWeatherButton } from './header/WeatherButton';
@@ -245,6 +247,31 @@ describe('the header', () => {
     for (let turn = 0; turn < 3; turn += 1) await wait(1000);
     expect(screen.getByText('Loading...')).toBeTruthy();
     expect(network.calls(CURRENT)).toHaveLength(1);
+  });
+
+  test('after a start behind a login page, "Retry" and a return to the app each ask once, until it is there', async () => {
+    network.answer(CURRENT, { data: '<html>Welcome to our hotel</html>' });
+    const app = await startApp({ gates: { showWeatherHeaderButtonText: true } });
+    app.render(<SubscriptionAwareWeatherButton />);
+    add(app, '1');
+    await wait();
+    expect(screen.getByText('Loading...')).toBeTruthy();
+
+    const askedBy = async (...actions: Action[]) => {
+      const before = network.calls(CURRENT).length;
+      act(() => actions.forEach((action) => void app.dispatch(action)));
+      await wait(90_000);
+      return network.calls(CURRENT).length - before;
+    };
+    const retry = ArticleStreamActions.streamRefreshRequested({ name: '', type: StreamType.CATEGORY });
+    const leaving = updateAppState({ previous: 'active', current: 'background' });
+    const returning = updateAppState({ previous: 'background', current: 'active' });
+    expect([await askedBy(retry, retry, retry), await askedBy(leaving)]).toEqual([1, 0]);
+    network.answer(CURRENT, { data: now });
+    // After this long the return refreshes the stories, too.
+    expect(await askedBy(returning)).toBe(1);
+    expect(screen.getByText('22℃')).toBeTruthy();
+    expect(await askedBy(retry, leaving, returning)).toBe(0);
   });
 });
 
