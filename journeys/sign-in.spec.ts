@@ -15,7 +15,11 @@ const askForBookmark = async (page: Page) => {
   await expect(dialog(page).getByText('Sign up or sign in to save articles for later')).toBeVisible();
 };
 
-test('a new reader registers by e-mail and is still signed in after a restart', async ({ open, page, services }) => {
+test('a new reader registers by e-mail and is still signed in after a restart in an outage', async ({
+  open,
+  page,
+  services,
+}) => {
   const email = 'nomsa@readers.test';
   await open();
   await askForBookmark(page);
@@ -31,6 +35,8 @@ test('a new reader registers by e-mail and is still signed in after a restart', 
 
   const sent = await services.requests();
   expect(sent.filter(({ operation }) => operation === 'v1ProfileRegisterPost').map(readerOf)).toEqual([email]);
+  const body = { error: { code: 503, message: 'The service is currently unavailable.', status: 'UNAVAILABLE' } };
+  await services.fault({ operation: 'lookup', status: 503, body });
   await open();
   await expect(words(page, 'Water bill passes')).toBeVisible();
   const since = (await services.requests()).slice(sent.length);

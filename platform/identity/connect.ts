@@ -32,7 +32,35 @@ import {
 import { deployment } from '../../deployments';
 import type { IdentityPort, SignedIn } from './types';
 
+/** The emulator's addresses hold these names, too. */
+const SERVICE = /(identitytoolkit|securetoken)\.googleapis\.com\//;
+/** Asked at every start, for a reader who is signed in already. */
+const ROUTINE = /\/accounts:lookup|\/token\b/;
+
+/** Passes on what says something about the account. Forms have texts of their own for too many tries. */
+const heard = async (answer: Response, isRoutine: boolean) => {
+  if (answer.ok || (answer.status < 500 && !isRoutine)) return answer;
+  const body = await answer.text();
+  if (answer.status >= 500 || answer.status === 429 || body.includes('TOO_MANY_ATTEMPTS_TRY_LATER'))
+    throw new TypeError(`The identity service can't answer: ${answer.status}`);
+  return new Response(body, { status: answer.status });
+};
+
+/**
+ * At a start the library drops its reader for good on any failure but a lost connection, so an outage has to look like
+ * one. The library can be given no `fetch` of its own on phones.
+ */
+const bearOutages = () => {
+  const send = globalThis.fetch;
+  globalThis.fetch = (asked, options) => {
+    const answer = send(asked, options);
+    const address = String(asked);
+    return SERVICE.test(address) ? answer.then((given) => heard(given, ROUTINE.test(address))) : answer;
+  };
+};
+
 const open = (persistence: Persistence): Auth => {
+  bearOutages();
   const auth = initializeAuth(initializeApp(deployment.identity), { persistence });
   const emulator = deployment.addresses.identity;
   if (emulator) connectAuthEmulator(auth, emulator, { disableWarnings: true });

@@ -106,6 +106,47 @@ describe('a sign-in that is answered late', () => {
   });
 });
 
+describe.each([
+  ['lookup', '3600'],
+  ['token', '0'],
+])('a start whose request "%s"', (operation, expiresIn) => {
+  test.each([
+    ['keeps', 503, 'The service is currently unavailable.'],
+    ['keeps', 429, 'RESOURCE_EXHAUSTED'],
+    ['keeps', 400, 'TOO_MANY_ATTEMPTS_TRY_LATER : Try again later.'],
+    ['drops', 400, 'USER_DISABLED'],
+    ['drops', 400, 'USER_NOT_FOUND'],
+    ['drops', 400, 'TOKEN_EXPIRED'],
+    ['drops', 400, 'INVALID_REFRESH_TOKEN'],
+  ])('%s the reader when the answer is %i "%s"', async (outcome, status, message) => {
+    const idToken = `e30.${btoa(JSON.stringify({ sub: 'anna', iat: 1, exp: 3601 }))}.`;
+    const answer = { localId: 'anna', idToken, refreshToken: 'hush', expiresIn };
+    const renewed = { access_token: idToken, refresh_token: 'hush', expires_in: expiresIn };
+    let failing = '';
+    globalThis.fetch = jest.fn().mockImplementation(async (address: string) => {
+      if (failing && address.includes(failing))
+        return new Response(JSON.stringify({ error: { code: status, message } }), { status });
+      return new Response(JSON.stringify({ ...renewed, ...answer, users: [answer] }));
+    });
+    await (await start()).signInWithEmailAndPassword('anna', 'a password');
+
+    failing = operation;
+    await start();
+    failing = '';
+    const port = await start();
+    expect(port.currentUser()?.uid).toBe(outcome === 'keeps' ? 'anna' : undefined);
+    await port.signOut();
+  });
+});
+
+test.each([
+  [503, 'The service is currently unavailable.', 'auth/network-request-failed'],
+  [400, 'TOO_MANY_ATTEMPTS_TRY_LATER', 'auth/too-many-requests'],
+])('a form whose request is answered with %i "%s" hears of %s', async (status, message, code) => {
+  globalThis.fetch = jest.fn().mockResolvedValue(new Response(JSON.stringify({ error: { message } }), { status }));
+  await expect((await start()).signInWithEmailAndPassword('anna', 'a password')).rejects.toMatchObject({ code });
+});
+
 test('a lost connection is told in words, beside its code', async () => {
   globalThis.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'));
   const port = await start();

@@ -13,7 +13,8 @@ export type UserListener = (user: User | null) => void;
 /**
  * The identity service, for both sign-in stacks. It keeps the signed-in reader across starts and has one rule of its
  * own: a sign-in that is answered after a later one, or after a sign-out, fails. A failure carries a `code`, such as
- * "auth/wrong-password". A user's token is `user.getIdTokenResult(isForced)`.
+ * "auth/wrong-password"; an outage of the service has that of a lost connection. A user's token is
+ * `user.getIdTokenResult(isForced)`.
  */
 export interface IdentityPort {
   /** Settles once the reader of the last start is known again. Until then `currentUser` says nobody. */
