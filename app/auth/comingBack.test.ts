@@ -102,17 +102,38 @@ test.each([
 });
 
 test.each([
-  ['is finished by the next start', undefined],
-  ['concerns nobody who has signed in since', BEN],
-])('a sign-out that fails %s', async (_, next) => {
+  ['is finished by the next start', undefined, undefined],
+  ['concerns nobody who has signed in since', BEN, signInWithEmail(BEN, identity.PASSWORD)],
+  ['is over when the same reader signs in again', ANNA, signInWithEmail(ANNA, identity.PASSWORD)],
+  [
+    'is over when they do so in the framework',
+    ANNA,
+    AuthActions.signInWithEmailAndPassword({ email: ANNA, password: identity.PASSWORD }),
+  ],
+])('a sign-out that fails %s', async (_, next, press) => {
   const app = await startApp({ reader: 'registered' });
+  identity.addAccount(BEN);
   identity.failNext('signOut', 'auth/internal-error');
   app.dispatch(signOut());
   await wait(2000);
-  if (next) await app.signIn('registered', next);
+  if (press) app.dispatch(press);
+  await wait(2000);
+  expect(readerOf(app)).toBe(next);
   const again = await restartApp();
   await wait(2000);
   expect([readerOf(again), identity.provider.currentUser()?.email]).toEqual([next, next]);
+});
+
+test('a sign-in that succeeds while its reader is being signed out brings them back at no later start', async () => {
+  const app = await startApp({ reader: 'registered' });
+  network.hold('DELETE /v1/session');
+  app.dispatch(signOut());
+  await wait(1000);
+  await identity.provider.signInWithEmailAndPassword(ANNA, identity.PASSWORD);
+  await wait(1000);
+  const again = await restartApp();
+  await wait(2000);
+  expect([readerOf(again), identity.provider.currentUser()]).toEqual([undefined, null]);
 });
 
 describe.each([

@@ -35,6 +35,10 @@ const userListeners = new Set<UserListener>();
 const tokenListeners = new Set<UserListener>();
 const failures = new Map<string, string>();
 let current: User | null = null;
+/** On the device. Whoever it refuses to let go is nobody from then on, and here again after a restart. */
+let kept: User | null = null;
+/** The library reports a sign-in, or a sign-out, only when the last one that it reported was another user's. */
+let reported: string | undefined;
 let count = 0;
 
 /**
@@ -44,18 +48,20 @@ let count = 0;
 export const restart = () => {
   userListeners.clear();
   tokenListeners.clear();
-  const account = [...accounts.values()].find(({ uid }) => uid === current?.uid);
-  current = current && account ? Object.assign(current, { emailVerified: account.emailVerified }) : null;
+  const account = [...accounts.values()].find(({ uid }) => uid === kept?.uid);
+  kept = kept && account ? Object.assign(kept, { emailVerified: account.emailVerified }) : null;
+  current = kept;
+  reported = current?.uid;
 };
 
 export const reset = () => {
+  kept = null;
   restart();
   clock.ahead = 0;
   tokens.next = undefined;
   accounts.clear();
   failures.clear();
   mails.length = 0;
-  current = null;
 };
 
 export const addAccount = (
@@ -123,10 +129,18 @@ const userOf = (account: Account, providerId: string): User => {
   return user;
 };
 
+const become = (user: User | null) => {
+  current = user;
+  kept = user;
+  const isNews = user?.uid !== reported;
+  reported = user?.uid;
+  if (isNews) report(user);
+  else for (const listener of tokenListeners) listener(user);
+};
+
 const signIn = (account: Account, providerId: string) => {
   const user = userOf(account, providerId);
-  current = user;
-  report(user);
+  become(user);
   return { user, providerId };
 };
 
@@ -178,10 +192,7 @@ const requests = {
   reauthenticate: async (user, given) => {
     if ((given as Credential).account().uid !== user.uid) fail('auth/user-mismatch');
   },
-  signOut: async () => {
-    current = null;
-    report(null);
-  },
+  signOut: async () => become(null),
 
   sendPasswordResetEmail: async (email) => mail('PASSWORD_RESET', email, byEmail(email)),
   confirmPasswordReset: async (code, password) => {
@@ -215,6 +226,7 @@ const failingWhenTold = Object.entries(requests).map(([name, request]) => [
   async (...values: unknown[]) => {
     const code = failures.get(name);
     failures.delete(name);
+    if (code && name === 'signOut') current = null;
     return code ? fail(code) : (request as (...values: unknown[]) => unknown)(...values);
   },
 ]);

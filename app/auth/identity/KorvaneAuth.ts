@@ -113,6 +113,8 @@ class IdentityWrapper {
   }
   idTokenChanged(user: User | null) {
     logger.log('idTokenChanged', user?.uid);
+    // Whoever the device hadn't let go, and who signs in again in either stack, is reported by their new token alone.
+    if (user && !this.hasUser() && !this.leaving) endLeaving().catch(this.logFailure);
     this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
   }
 
