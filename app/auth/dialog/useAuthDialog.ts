@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from '../../core';
-import { isInFront, navigateBack, navigateTo, RouteActions, RouteNames } from '../../navigation';
+import { isInFront, NavigationService, navigateBack, navigateTo, RouteActions, RouteNames } from '../../navigation';
 import {
   hideAuth,
   resetAuthState,
@@ -87,7 +87,10 @@ export const useAuthDialog = (mode: DialogState | undefined) => {
     dismiss: () => {
       dispatch(hideAuth());
       const { dismissAction } = modeProperties(mode);
-      if (mode === DialogStates.ExistingSubscriber && dismissAction) dispatch(dismissAction());
+      if (mode !== DialogStates.ExistingSubscriber || !dismissAction) return;
+      // With the terms or a picker in front, the pop would go on to the page beneath the subscribe dialog.
+      NavigationService.closeAbove(RouteNames.SubscribeDialog);
+      dispatch(dismissAction());
     },
   };
 };

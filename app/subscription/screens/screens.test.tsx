@@ -1,8 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { catalogue } from '../../../services/local/billing/catalogue';
 import { ANNA, network, wait } from '../../../start/testing';
-import { refreshAuthToken, signOut } from '../../auth';
-import { navigateComplete, RouteActions } from '../../navigation';
+import { DialogStates, refreshAuthToken, showAuth, signOut } from '../../auth';
+import { AuthDialog } from '../../auth/dialog/AuthDialog';
+import { READY_FOR_DISPLAY } from '../../core';
+import { getNavigator, navigateComplete, RouteActions, RouteNames, route } from '../../navigation';
+import { Navigator } from '../../navigation/ui';
 import { Spinner } from '../../ui/ui';
 import { PlenvoFooter } from '../components/PlenvoFooter';
 import {
@@ -17,6 +20,7 @@ import { CATALOGUE, offer, startShop } from '../testing';
 import { PaymentScreen } from './PaymentScreen';
 import { ProductScreen } from './ProductScreen';
 import { SubscribeScreen } from './SubscribeScreen';
+import { SubscribeStackContainer } from './SubscribeStack';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -208,3 +212,32 @@ test.each(['plan-yearly', 'plan-monthly'])(
     expect(selectSelectedProduct(shop.getState())?.id).toBe(ratePlanId);
   },
 );
+
+const Empty = () => null;
+
+test('who learns over a picker that they are a subscriber comes back to the story that they left', async () => {
+  const { Article, SubscribeDialog, ShowPicker } = RouteNames;
+  const shop = await startShop();
+  const screens = {
+    tabs: [{ name: RouteNames.StreamsTab, component: Empty }],
+    pages: [{ name: Article, component: Empty }],
+    dialogs: [
+      { name: SubscribeDialog, component: SubscribeStackContainer },
+      { name: ShowPicker, component: Empty },
+      { name: RouteNames.AuthDialog, component: AuthDialog },
+    ],
+    forceUpdate: Empty,
+  };
+  shop.render(<Navigator screens={screens} />);
+  shop.dispatch({ type: READY_FOR_DISPLAY });
+  await wait(1000);
+  for (const action of [route(Article), RouteActions.SubscriptionProducts(), route(ShowPicker)]) {
+    shop.dispatch(action);
+    await wait(1000);
+  }
+  shop.dispatch(showAuth({ mode: DialogStates.ExistingSubscriber }));
+  await wait(1000);
+  fireEvent.press(screen.getByText('Continue'));
+  await wait(1000);
+  expect(getNavigator()?.getCurrentRoute()?.name).toBe(Article);
+});
