@@ -43,6 +43,8 @@ test('the browser’s back button and the arrow lead through a web page, and out
   await expect(allGames).toBeVisible();
   await page.goBack();
   await expect(archive).toBeVisible();
+  // Two presses of the arrow sooner than this would count as a double tap.
+  await page.waitForTimeout(300);
   await back(page);
   // The page has left no step behind.
   await page.goBack();
