@@ -113,8 +113,6 @@ class IdentityWrapper {
   }
   idTokenChanged(user: User | null) {
     logger.log('idTokenChanged', user?.uid);
-    // Whoever the device hadn't let go, and who signs in again in either stack, is reported by their new token alone.
-    if (user && !this.hasUser() && !this.leaving) endLeaving().catch(this.logFailure);
     this.dispatch(firebaseUserStateChange({ user, syncToken: false }));
   }
 
@@ -167,6 +165,8 @@ class IdentityWrapper {
 
   /** For whoever has just signed in here. Their token was made a moment ago, so it tells the clock. */
   private enter(user: User) {
+    // Whoever the device hadn't let go is reported by their new token alone.
+    if (!this.leaving) endLeaving().catch(this.logFailure);
     this.queue = this.queue.then(() => this.learnClockFrom(user)).catch(this.logFailure);
     return this.setUser(user, false);
   }

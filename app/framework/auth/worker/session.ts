@@ -1,6 +1,6 @@
 import { type AuthCredential, identity, type SignedIn } from '../../../../platform/identity';
 import { socialSignIn } from '../../../../platform/socialSignIn';
-import { learnClock, orForget } from '../../../auth/reader';
+import { endLeaving, learnClock, orForget } from '../../../auth/reader';
 import { OrvoAuthErrorCreators } from '../errors';
 import type { EmailAndPassword } from '../types';
 import { AuthTokenExtractor, AuthUserMapper } from '../user';
@@ -13,6 +13,8 @@ const enter = async (signIn: () => Promise<SignedIn>, forceRefresh?: boolean) =>
   // An account without an address is shown nowhere, so nobody could sign it out: it counts as nobody.
   if ((await currentUser())?.email) throw OrvoAuthErrorCreators.alreadySignedIn();
   const credential = await signIn();
+  // The device may have refused their last sign-out.
+  await endLeaving().catch(() => {});
   const token = await AuthTokenExtractor.extractFromCredential(credential, forceRefresh);
   learnClock(Date.parse(token.issuedAtTime));
   return AuthUserMapper.mapCredential(credential, token);
