@@ -3,6 +3,7 @@ export { dispatch, getState } from './access';
 export {
   type AppStateRecord,
   getAppState,
+  isReturn,
   selectAppState,
   UPDATE_APP_STATE,
   updateAppState,

@@ -1,6 +1,6 @@
 import type { StateObservable } from 'redux-observable';
 import { catchError, filter, ignoreElements, map, mergeMap, type OperatorFunction } from 'rxjs';
-import { ofType, READY_FOR_DISPLAY, selectAdvertisingId, UPDATE_APP_STATE, unhandledError } from '../../core';
+import { isReturn, ofType, READY_FOR_DISPLAY, selectAdvertisingId, UPDATE_APP_STATE, unhandledError } from '../../core';
 import type { Action, Effect, RootState } from '../../core/types';
 import { setAudienceSegmentsAction } from './actions';
 import { getAudienceSegments, startLotameSession } from './LotameClient';
@@ -26,11 +26,6 @@ const getAudienceSegmentsEpic: Effect = (actions, state) =>
   actions.pipe(ofType(READY_FOR_DISPLAY), fetchSegments(state), catchError(unhandledError));
 
 const audienceSegmentsOnAppStateChangeEpic: Effect = (actions, state) =>
-  actions.pipe(
-    ofType(UPDATE_APP_STATE),
-    filter(({ payload }) => payload.previous === 'background' && payload.current === 'active'),
-    fetchSegments(state),
-    catchError(unhandledError),
-  );
+  actions.pipe(ofType(UPDATE_APP_STATE), filter(isReturn), fetchSegments(state), catchError(unhandledError));
 
 export const LotameEpics = { startSessionEpic, getAudienceSegmentsEpic, audienceSegmentsOnAppStateChangeEpic };

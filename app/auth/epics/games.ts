@@ -1,19 +1,16 @@
 import { catchError, filter, map, mergeMap, takeUntil, timer } from 'rxjs';
-import { ofType, UPDATE_APP_STATE, unhandledError } from '../../core';
+import { isReturn, ofType, UPDATE_APP_STATE, unhandledError } from '../../core';
 import { ConfigSelectors } from '../../core/config';
-import type { ActionOf, Effect } from '../../core/types';
+import type { Effect } from '../../core/types';
 import { refreshAuthToken, shouldReloadGamesWebview, startRefreshTimer, stopRefreshTimer } from '../actions';
 import * as Types from '../actionTypes';
 import { isSubscribed } from '../reader/claims';
 import { getUser, isOnGamesScreen, isSubscribedAndTokenExpired } from '../selectors';
 
-const cameBack = ({ payload }: ActionOf<typeof UPDATE_APP_STATE>) =>
-  payload.previous === 'background' && payload.current === 'active';
-
 const refreshAuthTokenOnAppForegroundEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
-    filter((action) => cameBack(action) && isSubscribedAndTokenExpired(state.value)),
+    filter((action) => isReturn(action) && isSubscribedAndTokenExpired(state.value)),
     map(refreshAuthToken),
   );
 
@@ -48,7 +45,7 @@ const pauseRefreshAuthTokenTimerOnAppBackgroundEpic: Effect = (actions) =>
 const restartRefreshAuthTokenTimerOnAppForegroundIfRequiredEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(UPDATE_APP_STATE),
-    filter((action) => cameBack(action) && isOnGamesScreen(state.value)),
+    filter((action) => isReturn(action) && isOnGamesScreen(state.value)),
     mergeMap(() => [startRefreshTimer(), shouldReloadGamesWebview(true)]),
   );
 

@@ -20,6 +20,10 @@ declare module '../types' {
 
 export const updateAppState = (payload: AppStateRecord) => ({ type: UPDATE_APP_STATE, payload });
 
+/** Whether the reader has come back to the app. A look at the system's own panels is no absence. */
+export const isReturn = ({ payload: { previous, current } }: ReturnType<typeof updateAppState>) =>
+  previous === 'background' && current === 'active';
+
 export const appStateReducer = (
   state: AppStateRecord = { previous: 'unknown', current: 'unknown' },
   action: KnownAction,

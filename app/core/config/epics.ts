@@ -1,5 +1,5 @@
 import { defer, filter, map, race, switchMap, tap } from 'rxjs';
-import { UPDATE_APP_STATE } from '../appState/slice';
+import { isReturn, UPDATE_APP_STATE } from '../appState/slice';
 import { STARTUP } from '../events';
 import { ofType } from '../ofType';
 import type { ActionType, Effect } from '../types';
@@ -11,11 +11,7 @@ const checkForConfigUpdateOnStartUp: Effect = (action$) =>
   action$.pipe(ofType(STARTUP), map(ConfigActions.performFetch));
 
 const checkForConfigUpdateOnForeground: Effect = (action$) =>
-  action$.pipe(
-    ofType(UPDATE_APP_STATE),
-    filter(({ payload }) => payload.previous === 'background' && payload.current === 'active'),
-    map(ConfigActions.performFetch),
-  );
+  action$.pipe(ofType(UPDATE_APP_STATE), filter(isReturn), map(ConfigActions.performFetch));
 
 /**
  * The server has five seconds; then the values of an earlier fetch are used, and the late answer by the next load.

@@ -14,7 +14,7 @@ import {
 import { v4 as uuid } from 'uuid';
 import { AnalyticsPipelineActions, AnalyticsScreens, siteNamePlaceholder } from '../../analytics';
 import { withAuthTokenRefresh } from '../../auth';
-import { ofType, selectIsConnected, UPDATE_APP_STATE, unhandledError } from '../../core';
+import { isReturn, ofType, selectIsConnected, UPDATE_APP_STATE, unhandledError } from '../../core';
 import { getCurrentSite } from '../../core/config';
 import type { Effect } from '../../core/types';
 import { isPageOverTabs } from '../../navigation';
@@ -69,7 +69,7 @@ const refreshStreamOnAppForegroundEpic: Effect = (action$, state$) => {
     map(() => Date.now()),
   );
   return changes.pipe(
-    filter(({ payload }) => payload.current === 'active' && payload.previous === 'background'),
+    filter(isReturn),
     withLatestFrom(leftAt),
     mergeMap(([, since]) => {
       const state = state$.value;

@@ -1,6 +1,7 @@
 import { type AuthCredential, identity, type SignedIn } from '../../../../platform/identity';
 import { socialSignIn } from '../../../../platform/socialSignIn';
 import { endLeaving, learnClock, orForget } from '../../../auth/reader';
+import { redactError } from '../../../core';
 import { OrvoAuthErrorCreators } from '../errors';
 import type { EmailAndPassword } from '../types';
 import { AuthTokenExtractor, AuthUserMapper } from '../user';
@@ -14,7 +15,7 @@ const enter = async (signIn: () => Promise<SignedIn>, forceRefresh?: boolean) =>
   if ((await currentUser())?.email) throw OrvoAuthErrorCreators.alreadySignedIn();
   const credential = await signIn();
   // The device may have refused their last sign-out.
-  await endLeaving().catch(() => {});
+  await endLeaving().catch((error) => console.error('The mark of a sign-out stays', redactError(error)));
   const token = await AuthTokenExtractor.extractFromCredential(credential, forceRefresh);
   learnClock(Date.parse(token.issuedAtTime));
   return AuthUserMapper.mapCredential(credential, token);
