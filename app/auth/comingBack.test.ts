@@ -126,11 +126,15 @@ test.each([
 
 test('a sign-in that succeeds while its reader is being signed out brings them back at no later start', async () => {
   const app = await startApp({ reader: 'registered' });
+  const signIn = identity.provider.signInWithEmailAndPassword;
+  jest.spyOn(identity.provider, 'signInWithEmailAndPassword').mockImplementationOnce(async (...given) => {
+    await new Promise((resolve) => setTimeout(resolve, 2000));
+    return signIn(...given);
+  });
   network.hold('DELETE /v1/session');
+  app.dispatch(signInWithEmail(ANNA, identity.PASSWORD));
   app.dispatch(signOut());
-  await wait(1000);
-  await identity.provider.signInWithEmailAndPassword(ANNA, identity.PASSWORD);
-  await wait(1000);
+  await wait(4000);
   const again = await restartApp();
   await wait(2000);
   expect([readerOf(again), identity.provider.currentUser()]).toEqual([undefined, null]);
