@@ -1,6 +1,6 @@
 import { button, dialog, shows } from './dialogs';
 import { expect, test } from './journey';
-import { payByCard } from './paying';
+import { buySubscription, payByCard } from './paying';
 import { atRest, inReach, signIn, words } from './reading';
 
 const LOCKED = '/investigations/ledger-locksmith-19-schools-20250101';
@@ -89,6 +89,35 @@ test('a link leads away from a web page in which the reader has gone on', async 
   await services.openLink('/profile');
   await expect(words(page, 'My Comments')).toBeVisible();
   await expect(page.locator('iframe[src*="/zentora/games"]')).toHaveCount(0);
+});
+
+test('a link that is followed again leads to its page again', async ({ open, page, picture, services }) => {
+  const games = page.frameLocator('iframe[src*="/zentora/games"]');
+  const quiz = games.getByText('Who stopped the opening of Iceland’s longest tunnel?');
+  await open({ as: 'registered', link: '/games/quiz/weekly' });
+  await games.getByRole('link', { name: 'All games' }).click();
+  await expect(quiz).toHaveCount(0);
+  await services.openLink('/games/quiz/weekly');
+  await expect(quiz).toBeVisible();
+
+  await services.openLink('/profile');
+  await words(page, 'My Comments').click();
+  await shows(page, 'Share your views on the news');
+  for (const _ of ['once', 'again']) {
+    await services.openLink('zentora://open/subscription/promotion/summer49');
+    await expect(words(page, 'LIMITED TIME OFFER')).toBeVisible();
+  }
+  await picture('link-offer-again');
+  await buySubscription(page);
+  await expect(dialog(page)).toHaveCount(0);
+
+  const newspapers = inReach(page.getByRole('tab', { name: 'Newspapers', selected: true }));
+  await services.openLink('/epublications?tab=newspapers');
+  await expect(newspapers).toBeVisible();
+  await page.getByRole('tab', { name: 'Magazines' }).click();
+  await expect(newspapers).toHaveCount(0);
+  await services.openLink('/epublications?tab=newspapers');
+  await expect(newspapers).toBeVisible();
 });
 
 test('a payment that has been sent runs on while a link leads to a story', async ({ open, page, services }) => {

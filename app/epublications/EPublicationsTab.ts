@@ -1,4 +1,5 @@
 import { dispatch } from '../core';
+import { fromOutside } from '../navigation';
 import { EPublications } from '../navigation/routes';
 import { setDeeplinkTab } from './actions';
 
@@ -13,6 +14,6 @@ const tabOf = (link: string) => {
 /** Opens the e-editions, at the tab that the link names. */
 export const EPublicationsTab = (link: string): true => {
   dispatch(setDeeplinkTab(tabOf(link)));
-  dispatch(EPublications());
+  dispatch(fromOutside(EPublications()));
   return true;
 };

@@ -97,7 +97,13 @@ const showTab: typeof jumpToTab = (...where) => {
   if (!isBackEventDisabled) Analytics.enableBackEvents();
 };
 
-const openHolder = (navigator: Container, name: string, nested: NestedNavigation) => {
+/**
+ * What a link leads to begins anew where it is open already: the reader may have gone on in it. An article, which has a
+ * key of its own, stays as they left it.
+ */
+const beginsAnew = (options?: RouteOptions | null) => Boolean(options?.isFromOutside && !options.key);
+
+const openHolder = (navigator: Container, name: string, nested: NestedNavigation, anew: boolean) => {
   const inner = navigatorIn(navigator, name);
   if (nested.isTab && inner?.type === 'tab') {
     if (inner.routeNames.includes(nested.screen)) showTab(navigator, inner, nested.screen, nested.params);
@@ -106,6 +112,7 @@ const openHolder = (navigator: Container, name: string, nested: NestedNavigation
   }
   const stack = holderOf(navigator, name);
   if (!stack) return noScreen(name);
+  if (anew) return openUnderKey(navigator, stack, name, name, nested, anew);
   // A screen that the holder's navigator doesn't know means its first one.
   if (inner?.type === 'stack' && !inner.routeNames.includes(nested.screen) && inner.index > 0) {
     navigator.dispatch({ ...StackActions.popToTop(), target: inner.key });
@@ -125,7 +132,7 @@ const open = (navigator: Container, key: string, name: string, params?: object, 
   if (!holder) noScreen(name);
   else if (holder.type === 'tab') showTab(navigator, holder, name, params);
   else if (options?.shouldPush) push(navigator, holder, name, params);
-  else openUnderKey(navigator, holder, key, name, params);
+  else openUnderKey(navigator, holder, key, name, params, beginsAnew(options));
 };
 
 /** Carries a request out on the navigator, past every check. */
@@ -134,12 +141,13 @@ export const doNavigate = (action: RouteAction) => {
   const { route, data, options } = action.payload;
   const key = String(options?.key || route);
   const focused = container.getCurrentRoute();
+  const anew = beginsAnew(options);
   const leavesDialogs = options?.isFromOutside && isDialogInFront();
-  if (!leavesDialogs && isRepeat(focused, key, action)) {
+  if (!anew && !leavesDialogs && isRepeat(focused, key, action)) {
     console.warn('nav to same route -  discarded', { key, focused: focused?.name, options: withoutParams(options) });
     return;
   }
-  if (options?.nestedNavigation) return openHolder(container, key, options.nestedNavigation);
+  if (options?.nestedNavigation) return openHolder(container, key, options.nestedNavigation, anew);
   open(container, key, route, typeof data === 'object' ? (data ?? undefined) : undefined, options);
 };
 

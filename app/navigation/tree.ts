@@ -67,13 +67,14 @@ export const push = (container: Container, stack: NavigationState, name: string,
 
 let openings = 0;
 
-/** Opens a route under a key, or returns to the one that is open under it, with the new parameters. */
+/** Opens a route under a key, or returns to the one that is open under it, with the new parameters, or `anew`. */
 export const openUnderKey = (
   container: Container,
   stack: NavigationState,
   key: string,
   name: string,
   params: Params,
+  anew = false,
 ) => {
   // A navigator's first route has a random key; whoever asks for it by name means that one.
   const at = stack.routes.findIndex((route) => route.key === key || (key === name && route.name === name));
@@ -81,7 +82,8 @@ export const openUnderKey = (
   // `path` is free for our own use, since the app keeps no addresses: it tells a route opened anew from the one of
   // the same key that is still closing.
   const opened = { key, name, params, path: String(++openings) };
-  const routes = open ? [...stack.routes.slice(0, at), { ...open, params }] : [...stack.routes, opened];
+  const below = open ? stack.routes.slice(0, at) : stack.routes;
+  const routes = [...below, open && !anew ? { ...open, params } : opened];
   container.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
   uncover(container, stack.key);
 };

@@ -38,7 +38,7 @@ export interface RouteOptions<Nested = RouteData> {
   nestedNavigation?: NestedNavigation<Nested>;
   /** A new instance even when one is open. */
   shouldPush?: boolean;
-  /** Opens in the app itself and closes the dialogs, also a page that can stand over them. */
+  /** Opens in the app itself, anew unless it has a `key`, and closes the dialogs, also a page that can stand over them. */
   isFromOutside?: boolean;
 }
 

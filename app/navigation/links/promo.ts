@@ -1,8 +1,9 @@
-import { DialogStates, getUser, isSubscribed, showAuth } from '../../auth';
+import { DialogStates, getUser, hideAuth, isSubscribed, showAuth } from '../../auth';
 import { dispatch, getState } from '../../core';
 import { configGet } from '../../core/config';
 import { translate } from '../../i18n';
 import { clearTask, resetPromoState } from '../../subscription';
+import { fromOutside } from '../actions';
 import { SubscribeEnterPromoCodeModal, SubscriptionProducts } from '../routes/subscription';
 
 /** The code stands behind the word for promotions. Its place is configured, not taken from the word's length. */
@@ -18,8 +19,13 @@ export const goToPromo = (url: string): true => {
   const promoCode = promoCodeIn(url);
   dispatch(resetPromoState());
   dispatch(clearTask());
-  if (isSubscribed(user)) dispatch(showAuth({ mode: DialogStates.ExistingSubscriber }));
-  else if (promoCode) dispatch(SubscriptionProducts(undefined, promoCode.toLowerCase()));
+  if (isSubscribed(user)) {
+    dispatch(showAuth({ mode: DialogStates.ExistingSubscriber }));
+    return true;
+  }
+  // An invitation to subscribe would still stand after the purchase.
+  dispatch(hideAuth());
+  if (promoCode) dispatch(fromOutside(SubscriptionProducts(undefined, promoCode.toLowerCase())));
   else dispatch(SubscribeEnterPromoCodeModal());
   return true;
 };

@@ -2,6 +2,7 @@ import { DialogStates, showAuth } from '../../auth';
 import { PlatformConstants } from '../../core/config';
 import type { Action } from '../../core/types';
 import { EPublicationsTab } from '../../epublications';
+import { fromOutside } from '../actions';
 import { MyProfileDetails } from '../routes/account';
 import { Comments, Newsletter, SharedArticles } from '../routes/content';
 import { EPublications } from '../routes/epublications';
@@ -25,7 +26,7 @@ type Handler = (address: string, open: OpenPage) => boolean;
 type Row = [fragment: string, target: Action | Handler];
 
 const navToGames: Handler = (address) => {
-  navigateTo(Games(address));
+  navigateTo(fromOutside(Games(address)));
   return true;
 };
 

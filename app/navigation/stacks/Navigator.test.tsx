@@ -202,6 +202,20 @@ test('what a link brings from outside closes the dialogs, and the pages over the
   }
 });
 
+test.each([
+  ['page begins anew', route(RouteNames.WebBrowser, { text: 'offer' }), ''],
+  ['article is as the reader left it', article('one'), 'read on'],
+])('when a link is followed again, its %s', async (_, page, typed) => {
+  await start();
+  open(fromOutside(page));
+  const front = inFront();
+  fireEvent.changeText(screen.getByLabelText('Note'), 'read on');
+  open(fromOutside(page));
+  expect([inFront(), screen.getByLabelText('Note').props.value]).toEqual([front, typed]);
+  back();
+  expect(seen()).toEqual(['StreamsTab']);
+});
+
 test('the home tabs are reached from anywhere, and only the built ones are there', async () => {
   const { since } = await start();
   const tabs = screen.getAllByRole('tab');

@@ -16,7 +16,9 @@ interface FrameProps {
 /** Around every full screen: one that can't be drawn says so, and its header still leads back. */
 export const PageFrame = ({ children, route }: FrameProps) => (
   <Coverable>
-    <ErrorBoundary name={route.name}>{children}</ErrorBoundary>
+    <ErrorBoundary key={route.path} name={route.name}>
+      {children}
+    </ErrorBoundary>
   </Coverable>
 );
 
