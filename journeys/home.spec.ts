@@ -3,7 +3,11 @@ import { atRest, cards, drag, inReach, scrollBy, scrollTo, words } from './readi
 
 const headline = 'Water bill passes by 196 votes';
 
-test('a reader reads on past the first page, opens a story and is back where they were', async ({ open, page }) => {
+test('a reader reads on past the first page, opens a story, is back where they were, and at the top the next day', async ({
+  noConnection,
+  open,
+  page,
+}) => {
   await open();
   await expect(words(page, headline)).toBeVisible();
   const headers = inReach(page.getByTestId(/articleStreamArticleHeader$/));
@@ -21,6 +25,20 @@ test('a reader reads on past the first page, opens a story and is back where the
   await story.click();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect.poll(() => story.boundingBox()).toEqual(place);
+
+  // The app is there before the connection is.
+  await noConnection(true);
+  await page.evaluate(() => {
+    const tomorrow = Date.now() + 86_400_000;
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+      Date.now = () => tomorrow;
+    }
+  });
+  await expect(story).toBeInViewport();
+  await noConnection(false);
+  await expect(cards(page).first()).toBeInViewport();
 });
 
 test('sections change by a swipe, and a pull asks for the latest stories', async ({ open, page, services }) => {

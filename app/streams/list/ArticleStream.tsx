@@ -35,7 +35,7 @@ export const ArticleStream = (props: ArticleStreamProps) => {
     return { rows: streamData, ...flags };
   }, shallowEqual);
   const { reload, loadNextPage } = useStreamRequests(stream, props.active, submitted);
-  const { channel, pairs } = useViewability(stream.name, rows, active);
+  const { channel, pairs, listKey } = useViewability(stream.name, rows, active);
 
   const timeOut = useCallback(
     () => dispatch(ArticleStreamActions.streamLoadTimeOut({ stream: stream.name })),
@@ -56,6 +56,7 @@ export const ArticleStream = (props: ArticleStreamProps) => {
         <ErrorBoundary name="ArticleStream">
           <VisibilityContext.Provider value={channel}>
             <Rows
+              key={listKey}
               onEnd={loadNextPage}
               onRefresh={reload}
               pairs={pairs}

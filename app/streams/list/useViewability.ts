@@ -19,6 +19,10 @@ export const useViewability = (stream: string, rows: StreamItem[], active: boole
   const dispatch = useDispatch();
   const now = useRef({ stream, rows, active });
   now.current = { stream, rows, active };
+  // A first page may take the place of many. Who had read on beyond it gets a new list, which begins at its top: the
+  // old one would stand at its end, and ask for the next page.
+  const place = useRef({ row: 0, listKey: 0 });
+  if (place.current.row >= rows.length) place.current = { row: 0, listKey: place.current.listKey + 1 };
 
   const [kept] = useState(() => {
     const visibility = createVisibilityChannel();
@@ -26,7 +30,9 @@ export const useViewability = (stream: string, rows: StreamItem[], active: boole
     const send = (report: ArticlesVisibleReport) =>
       afterInteractions(() => dispatch(ArticleStreamActions.articlesVisibleInStream(report)));
 
-    const onAdverts = ({ changed }: { changed: Token[] }) => {
+    // Hears of every row of which the least bit is in sight.
+    const onAdverts = ({ viewableItems, changed }: { viewableItems: Token[]; changed: Token[] }) => {
+      place.current.row = viewableItems[0]?.index ?? place.current.row;
       for (const { item, index } of appeared(changed, WidgetType.AD)) {
         visibility.report(rowKey(item, index ?? 0), true, now.current.active);
       }
@@ -66,5 +72,5 @@ export const useViewability = (stream: string, rows: StreamItem[], active: boole
     if (active) kept.becomeActive();
   }, [active, kept]);
 
-  return kept;
+  return { ...kept, listKey: place.current.listKey };
 };
