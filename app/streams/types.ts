@@ -32,6 +32,8 @@ export interface StreamDescriptor {
 export interface RefreshRequest extends StreamDescriptor {
   /** The articles stand until others come, and stay if none do. */
   keepsArticles?: boolean;
+  /** Nobody has asked for it: if it fails, the articles are shown again, and are still outdated. */
+  isAutomatic?: boolean;
 }
 
 /** The stream the reader looks at now. */

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { startApp, wait } from '../../../start/testing';
+import { startApp, type TestApp, wait } from '../../../start/testing';
 import { expireUser } from '../../auth';
 import { updateAppState, ZQUtils } from '../../core';
 import { connectionChanged } from '../../core/network/slice';
@@ -17,9 +17,9 @@ beforeEach(() => {
   requests = holdRequests();
 });
 
-const start = async (active = true, reader?: 'registered') => {
+const start = async (active = true, reader?: 'registered', shown = stream) => {
   const app = await startApp({ reader, config: { inFocusStream: { name: '', type: 'none' }, streamConfig: [] } });
-  const list = (isActive: boolean) => <ArticleStream active={isActive} stream={stream} />;
+  const list = (isActive: boolean) => <ArticleStream active={isActive} stream={shown} />;
   app.render(list(active));
   await wait(20);
   const events = () =>
@@ -151,6 +151,86 @@ test.each([
   if (hasStories) expect(screen.getByText('Story 1')).toBeTruthy();
   await answer(1, 2);
   expect(screen.queryByText('Story 2') !== null).toBe(times > 0);
+});
+
+describe('when the refresh at a return to the app', () => {
+  const home = { ...stream, name: '/zentora/topstories/mobile/' };
+  const returnAfter = async ({ dispatch }: TestApp, time: number) => {
+    dispatch(updateAppState({ previous: 'active', current: 'background' }));
+    await wait(time);
+    dispatch(updateAppState({ previous: 'background', current: 'active' }));
+    await wait(20);
+  };
+  const goOn = async ({ dispatch }: TestApp, isConnected: boolean) => {
+    dispatch(connectionChanged(isConnected));
+    await wait(2000);
+  };
+  const begin = async () => {
+    const app = await start(true, undefined, home);
+    await answer(0, 1);
+    await returnAfter(app, 60_000);
+    expect(requests).toHaveLength(2);
+    return app;
+  };
+
+  test('fails, home shows what it had, and asks once when the connection is back, however often that is', async () => {
+    const app = await begin();
+    await requests[1]?.fail();
+    await wait(2000);
+    expect([screen.queryByText('Story 1') !== null, requests.length]).toEqual([true, 2]);
+    await goOn(app, false);
+    await goOn(app, true);
+    await requests[2]?.fail();
+    await goOn(app, false);
+    expect([screen.queryByText('Story 1') !== null, requests.length]).toEqual([true, 3]);
+    await goOn(app, true);
+    await answer(3, 2);
+    expect([screen.queryByText('Story 2') !== null, requests.length]).toEqual([true, 4]);
+    await goOn(app, false);
+    await goOn(app, true);
+    expect(requests).toHaveLength(4);
+  });
+
+  test('hangs, home shows what it had after four seconds, and asks anew when the connection is back', async () => {
+    const app = await begin();
+    await goOn(app, false);
+    expect(screen.queryByText('Story 1')).toBeNull();
+    await wait(2000);
+    expect(screen.getByText('Story 1')).toBeTruthy();
+    await goOn(app, true);
+    await answer(2, 2);
+    await requests[1]?.fail();
+    expect([screen.queryByText('Story 2') !== null, requests.length]).toEqual([true, 3]);
+  });
+
+  test('fails for the service, the next return asks again, and a pull fails as always', async () => {
+    const app = await begin();
+    await requests[1]?.fail();
+    await returnAfter(app, 1000);
+    expect([screen.queryByText('Story 1') !== null, requests.length]).toEqual([true, 3]);
+    act(() => list().props.refreshControl.props.onRefresh());
+    await wait(20);
+    await requests[3]?.fail();
+    await requests[2]?.fail();
+    expect(screen.getByText('Sorry, something went wrong')).toBeTruthy();
+  });
+});
+
+test.each([
+  ['beyond the new list, it begins at its top', 5, true],
+  ['within it, they keep their place', 3, false],
+])('when a first page takes the place of many and the reader is %s', async (_, row, isNew) => {
+  const { dispatch } = await start();
+  await answer(0, 1, 2, 3, 4);
+  fireEvent(list(), 'onEndReached');
+  await wait(20);
+  await answer(1, 5, 6, 7, 8);
+  const [all] = list().props.viewabilityConfigCallbackPairs;
+  all.onViewableItemsChanged({ viewableItems: [{ index: row }, { index: row + 1 }], changed: [] });
+  const { instance } = list();
+  act(() => void dispatch(ArticleStreamActions.streamRefreshReceived('news', articles(9, 2, 3, 4))));
+  expect(screen.getByText('Story 9')).toBeTruthy();
+  expect(list().instance !== instance).toBe(isNew);
 });
 
 test('a card follows its story, tells its age anew when it is looked at, and is not drawn for a further page', async () => {

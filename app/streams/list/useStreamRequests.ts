@@ -47,6 +47,8 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean | un
   const isOnline = useSelector(selectIsConnected);
   useEffect(() => {
     if (!isOpen || !isOutdated || isSearch || !isOnline) return;
+    // The return to the app has just asked for the section in front.
+    if (getStream(getState(), stream.name).refreshing) return;
     return later(() => {
       // An empty list has just asked, above, when the connection is back.
       if (!getStream(getState(), stream.name).isOutdated) return;

@@ -75,14 +75,17 @@ const refreshStreamOnAppForegroundEpic: Effect = (action$, state$) => {
       const state = state$.value;
       const wasAbsent = Date.now() - since >= ABSENCE;
       const name = getActiveStream(state) ?? '';
-      const isDue = wasAbsent || getStream(state, name).isOutdated;
+      const { isOutdated, refreshing } = getStream(state, name);
+      const isDue = wasAbsent || (isOutdated && !refreshing);
       // The traffic's news are no section: only their list knows how to ask for them.
       const isSection = !name || getHomePages(state).some(({ url }) => url === name);
       // Offline the refresh would fail and take away what can still be read.
       const canRefresh = isDue && isSection && state.network.isConnected !== false;
+      // After a short absence this is a second try, and the reader stays where they are in the old stories.
+      const manner = wasAbsent ? { isAutomatic: true } : { keepsArticles: true };
       return [
         ...(wasAbsent ? [actions.streamsOutdated()] : []),
-        ...(canRefresh ? [actions.streamRefreshRequested({ name, type: StreamType.CATEGORY })] : []),
+        ...(canRefresh ? [actions.streamRefreshRequested({ name, type: StreamType.CATEGORY, ...manner })] : []),
       ];
     }),
     catchError(unhandledError),
@@ -97,8 +100,8 @@ const streamRefreshEpic: Effect = (action$, state$) =>
         withAuthTokenRefresh(action$, state$, true),
         mergeMap(() => fetchPage(action.payload)),
         map((articles) => {
-          const { name, keepsArticles } = action.payload;
-          if (!articles && keepsArticles) return actions.streamLoadTimeOut({ stream: name });
+          const { name, keepsArticles, isAutomatic } = action.payload;
+          if (!articles && (keepsArticles || isAutomatic)) return actions.streamLoadTimeOut({ stream: name });
           return actions.streamRefreshReceived(name, articles ?? [], !articles);
         }),
         takeUntil((action.payload.keepsArticles ? nextPageSupersededBy : supersededBy)(action$, action.payload.name)),

@@ -80,7 +80,7 @@ export const articleStreamsReducer = (state = initialState, { type, payload }: K
         requesting: true,
         endOfStream: false,
         hasFailed: false,
-        isOutdated: false,
+        isOutdated: Boolean(payload.isAutomatic),
       });
     case types.STREAMS_OUTDATED:
       return Object.keys(state.streams).reduce((all, name) => merge(all, name, { isOutdated: true }), state);
