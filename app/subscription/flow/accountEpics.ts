@@ -51,7 +51,7 @@ import * as Flow from './actions';
 import * as Types from './actionTypes';
 import { stopSubscriber } from './existingSubscriber';
 import { logSubscribeError, subscriptionUnhandledError } from './failures';
-import { payOnce } from './payOnce';
+import { mayHaveSubscribed, payOnce } from './payOnce';
 import {
   getSubscriptionFlowState,
   getSubscriptionFlowStep,
@@ -248,7 +248,9 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
       const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
       return concat(
         // The payment screen itself tells that it failed.
-        payOnce(actions, state, createAccount, () => []).pipe(takeUntil(actions.pipe(otherPurchase))),
+        payOnce(actions, state, createAccount, () => [], isPaymentOpen, mayHaveSubscribed).pipe(
+          takeUntil(actions.pipe(otherPurchase)),
+        ),
         defer(() => (isFlowWorking(state.value) ? of(Flow.clearTask()) : EMPTY)),
       );
     }),

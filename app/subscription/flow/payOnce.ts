@@ -6,14 +6,25 @@ import {
   map,
   merge,
   mergeMap,
-  type Observable,
+  Observable,
   type ObservableInput,
   of,
+  switchMap,
   take,
   takeUntil,
+  timer,
 } from 'rxjs';
-import { getUser, isSubscribed, whileSameReader, withAuthTokenRefresh } from '../../auth';
-import { ofType } from '../../core';
+import {
+  getUser,
+  isSubscribed,
+  isTokenFresh,
+  REFRESH_AUTH_TOKEN_FAILED,
+  refreshAuthToken,
+  USER_CHANGED,
+  whileSameReader,
+  withAuthTokenRefresh,
+} from '../../auth';
+import { Duration, ofType, selectIsConnected, showSnackbar } from '../../core';
 import type { Action, RootState } from '../../core/types';
 import { translate } from '../../i18n';
 import { renewClaims } from './actions';
@@ -23,6 +34,35 @@ import { hasJustPaid, isPaymentOpen } from './selectors';
 
 /** Ends what the reader has begun to pay with once another payment of theirs is accepted: they hear of that one. */
 export const untilPaid = <T>(state: StateObservable<RootState>) => takeUntil<T>(state.pipe(filter(hasJustPaid)));
+
+const SECOND = 1000;
+/**
+ * The next token of the same moment is the same one, and nobody reports it. No longer: who has paid and starts the app
+ * again, which brings a token, is soon back at the ways to pay.
+ */
+const TOKEN_IS_NEW = 10 * SECOND;
+const LONGEST_WAIT = 10 * SECOND;
+
+/** On the web site, on another phone, or here before the app was started again. Only their next token says so. */
+export const mayHaveSubscribed = (state: RootState) => {
+  const user = getUser(state);
+  if (!user || isSubscribed(user) || !isTokenFresh(user) || !selectIsConnected(state)) return false;
+  return !isTokenFresh({ expiration: Date.parse(user.issuedAtTime) + TOKEN_IS_NEW });
+};
+
+/** Waits for the token that has been asked for. One that comes too late still stops the reader's next step. */
+const nextToken = (actions: Observable<Action>) => {
+  const text = translate('billing~Loading payment method');
+  const bar = new Observable<never>(() => showSnackbar({ text, duration: Duration.LENGTH_INDEFINITE }));
+  return merge(
+    actions.pipe(ofType(USER_CHANGED, REFRESH_AUTH_TOKEN_FAILED)),
+    timer(LONGEST_WAIT),
+    timer(SECOND).pipe(switchMap(() => bar)),
+  ).pipe(
+    take(1),
+    map(() => true),
+  );
+};
 
 /**
  * Every payment passes here: the choice of a way to pay, the bank details, the subscribe call. It begins once the token
@@ -35,8 +75,11 @@ export const payOnce = (
   pay: () => ObservableInput<Action>,
   giveUp: () => Action[],
   mustWait: (state: RootState) => boolean = isPaymentOpen,
+  needsNewToken: (state: RootState) => boolean = () => false,
 ): Observable<Action> => {
-  const mayPay = of(true).pipe(
+  const isOpen = isPaymentOpen(state.value);
+  const asks = !isOpen && needsNewToken(state.value);
+  const mayPay = (asks ? nextToken(actions) : of(true)).pipe(
     withAuthTokenRefresh(actions, state),
     mergeMap(() => state),
     // Of two that have waited, the first may have begun by now.
@@ -58,5 +101,5 @@ export const payOnce = (
         : pay();
     }),
   );
-  return concat(isPaymentOpen(state.value) ? of(renewClaims()) : EMPTY, begun);
+  return concat(isOpen ? of(renewClaims()) : asks ? of(refreshAuthToken()) : EMPTY, begun);
 };

@@ -17,7 +17,7 @@ import {
 } from '../../auth';
 import { connectionChanged, updateAppState } from '../../core';
 import type { ArticleSummary, Promotion } from '../../framework';
-import { NavigationService } from '../../navigation';
+import { NavigationService, RouteNames } from '../../navigation';
 import { ProfileActionTypes } from '../../profile';
 import { creditCardPaymentSuccess } from '../credit-card/actions';
 import { captureDebitOrderInformation } from '../debit-order/actions';
@@ -25,6 +25,7 @@ import { PaymentScreen } from '../screens/PaymentScreen';
 import { offer, type Shop, startShop } from '../testing';
 import {
   paymentMethodSelected,
+  resetPromoState,
   subscribeApiSuccess,
   subscriptionProducts,
   updateSubscription,
@@ -350,6 +351,57 @@ test('who has become a subscriber by the token that the payment waited for pays 
   shop.dispatch(card());
   await wait(1000);
   expect([sent(SUBSCRIBE), shop.getState().auth.navigation.mode]).toEqual([[], 'EXISTING_SUBSCRIBER']);
+});
+
+describe('who chooses a way to pay a while after their token was made', () => {
+  const ACCOUNT = /createorgetaccount/;
+  const choose = (shop: Shop) =>
+    shop.dispatch(paymentMethodSelected({ paymentMethod: 'CreditCard', ratePlanId: 'plan-yearly' }));
+  const atChoice = async () => {
+    const shop = await atPayment();
+    network.answer(ACCOUNT, { data: { success: true } });
+    await wait(15_000);
+    return shop;
+  };
+
+  test('learns that they have subscribed elsewhere, and no account is made', async () => {
+    const shop = await atChoice();
+    becomeSubscriber();
+    choose(shop);
+    await wait(1000);
+    expect([network.calls(ACCOUNT), shop.routes()]).toEqual([[], [RouteNames.AuthDialog]]);
+    expect(shop.getState().auth.navigation.mode).toBe('EXISTING_SUBSCRIBER');
+  });
+
+  const giveToken = (getIdTokenResult: () => Promise<never>) =>
+    Object.assign(identity.provider.currentUser() ?? {}, { getIdTokenResult });
+  const never = () => new Promise<never>(() => {});
+
+  test.each<[string, number, (shop: Shop) => void]>([
+    ['is refused', 0, () => giveToken(async () => Promise.reject(new Error('503')))],
+    ['never comes', 10_000, () => giveToken(never)],
+    ['can’t be asked for', 0, (shop) => shop.dispatch(connectionChanged(false))],
+  ])('goes on when a new one %s', async (_, patience, fail) => {
+    const shop = await atChoice();
+    fail(shop);
+    choose(shop);
+    await wait(patience);
+    expect(shop.routes()).toEqual([RouteNames.SubscribeCreditCardDialog]);
+    expect(shop.told()).toEqual(Array(patience ? 2 : 1).fill('Loading payment method'));
+  });
+
+  test.each<[string, (shop: Shop) => unknown]>([
+    ['somebody else signs in', (shop) => shop.signIn('registered', 'ben@readers.test')],
+    ['they follow an offer’s link', (shop) => shop.dispatch(resetPromoState())],
+  ])('gives it up when %s meanwhile', async (_, change) => {
+    const shop = await atChoice();
+    giveToken(never);
+    choose(shop);
+    await wait(2000);
+    await change(shop);
+    await wait(15_000);
+    expect([network.calls(ACCOUNT), shop.putAway()]).toEqual([[], ['Loading payment method']]);
+  });
 });
 
 test('of two payments that wait for a token, neither is lost', async () => {
