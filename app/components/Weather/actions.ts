@@ -18,6 +18,7 @@ export const WeatherTypes = {
   LOAD_WEATHER_LOCATIONS_SUCCESS: 'weather/LOAD_WEATHER_LOCATIONS_SUCCESS',
   LOAD_WEATHER_LOCATIONS_FAILED: 'weather/LOAD_WEATHER_LOCATIONS_FAILED',
   WEATHER_DATA_REQUESTED: 'weather/WEATHER_DATA_REQUESTED',
+  WEATHER_DATA_OUTDATED: 'weather/WEATHER_DATA_OUTDATED',
   WEATHER_DATA_LOADED: 'weather/WEATHER_DATA_LOADED',
   WEATHER_DATA_FAILED: 'weather/WEATHER_DATA_FAILED',
   CLEAR_WEATHER: 'weather/CLEAR_WEATHER',
@@ -58,6 +59,8 @@ export const WeatherActions = {
     payload: { error },
   }),
   weatherDataRequested: plain(Types.WEATHER_DATA_REQUESTED),
+  /** Asks too, and what is there stands until the new weather has come. */
+  weatherDataOutdated: plain(Types.WEATHER_DATA_OUTDATED),
   weatherDataLoaded: carrying(Types.WEATHER_DATA_LOADED)<WeatherConditions[]>,
   weatherDataFailed: carrying(Types.WEATHER_DATA_FAILED)<unknown>,
   clearWeather: plain(Types.CLEAR_WEATHER),

@@ -57,7 +57,7 @@ const weatherOf = async (ids: string[]): Promise<WeatherConditions[]> => {
 
 const loadWeatherDataEpic: Effect = (actions, state) =>
   actions.pipe(
-    ofType(Types.WEATHER_DATA_REQUESTED),
+    ofType(Types.WEATHER_DATA_REQUESTED, Types.WEATHER_DATA_OUTDATED),
     map(() => weatherCards(state.value).map(({ id }) => id)),
     switchMap((ids) =>
       defer(() => (ids.length > 0 ? weatherOf(ids) : of([]))).pipe(
@@ -225,7 +225,15 @@ const retryEpic: Effect = (actions, state) =>
     map(() => getWeatherData(state.value).error),
     filter(Boolean),
     distinctUntilChanged(),
-    map(Actions.weatherDataRequested),
+    map(Actions.weatherDataOutdated),
+  );
+
+/** With the stories. What has failed is asked for again above. */
+const refreshAfterAbsenceEpic: Effect = (actions, state) =>
+  actions.pipe(
+    ofType(ArticleStreamConstants.STREAMS_OUTDATED),
+    filter(() => !getWeatherData(state.value).error && !getWeatherData(state.value).loading),
+    map(Actions.weatherDataOutdated),
   );
 
 /** The list may bring places that have no weather yet. A load that is already running doesn't ask for them. */
@@ -254,6 +262,7 @@ export const WeatherEpics = {
   loadLocationsOnAppStartEpic,
   loadWeatherOnAppStartEpic,
   retryEpic,
+  refreshAfterAbsenceEpic,
   loadLocationDataOnSignInEpic,
   clearLocalWeatherOnSignOut,
 };

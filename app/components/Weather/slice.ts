@@ -84,6 +84,8 @@ export const weatherDataReducer = (state = noData, action: KnownAction): Weather
   switch (action.type) {
     case Types.WEATHER_DATA_REQUESTED:
       return { loading: true, data: state.data };
+    case Types.WEATHER_DATA_OUTDATED:
+      return state.data.length > 0 ? state : { loading: true, data: state.data };
     case Types.WEATHER_DATA_LOADED:
       return { loading: false, data: action.payload };
     case Types.WEATHER_DATA_FAILED:

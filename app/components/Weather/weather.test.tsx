@@ -275,6 +275,49 @@ describe('the header', () => {
   });
 });
 
+describe('after an absence', () => {
+  const leaveFor = async (app: TestApp, time: number) => {
+    act(() => void app.dispatch(updateAppState({ previous: 'active', current: 'background' })));
+    await wait(time);
+    act(() => void app.dispatch(updateAppState({ previous: 'background', current: 'active' })));
+    await wait();
+  };
+  const begin = async () => {
+    const app = await startApp();
+    add(app, '1');
+    app.renderScreen(WeatherScreen);
+    await wait();
+    const shown = () => screen.queryAllByText(/^\d+°C$/)[0]?.props.children;
+    return { app, shown, asked: network.hold(CURRENT) };
+  };
+
+  test('the weather is asked for anew, once, and what is there stands until the new one has come', async () => {
+    const { app, shown, asked } = await begin();
+    await leaveFor(app, 1000);
+    expect(asked).toHaveLength(0);
+    await leaveFor(app, 60_000);
+    expect([shown(), asked.length]).toEqual(['22°C', 1]);
+    await asked[0]?.answer({ data: { ...now, temperature: 9 } });
+    expect(shown()).toBe('9°C');
+  });
+
+  test('a failure leaves it too, and it is asked for once more when the connection is back', async () => {
+    const { app, shown, asked } = await begin();
+    await leaveFor(app, 60_000);
+    await asked[0]?.answer('no connection');
+    act(() => void app.dispatch(connectionChanged(false)));
+    expect([shown(), asked.length]).toEqual(['22°C', 1]);
+    act(() => void app.dispatch(connectionChanged(true)));
+    await wait();
+    expect([shown(), asked.length]).toEqual(['22°C', 2]);
+    await asked[1]?.answer({ status: 500 });
+    await leaveFor(app, 60_000);
+    expect([shown(), asked.length]).toEqual(['22°C', 3]);
+    await asked[2]?.answer({ data: { ...now, temperature: 9 } });
+    expect(shown()).toBe('9°C');
+  });
+});
+
 describe('my locations', () => {
   test.each([
     [{ dailyForecasts: [monday] }, 1],
