@@ -224,6 +224,20 @@ describe('changing the address', () => {
     ]);
   });
 
+  test('its link, pressed again while it is applied and before that sign-in, isn’t applied once more', async () => {
+    const app = await asked();
+    app.dispatch(UserActions.verifyChangeEmailAction({ oobCode: lastCode() }));
+    for (const _ of ['still here', 'signed out']) {
+      await deepLink(linkOf('verifyAndChangeEmail'));
+      await wait(2000);
+    }
+    app.dispatch(signInWithEmail(NEW_ADDRESS, identity.PASSWORD));
+    await wait(2000);
+    expect(app.snackbars).toEqual(['Your email address was successfully updated.']);
+    expect(opened(app)).not.toContain(RouteNames.VerifyChangeEmail);
+    expect(app.getState().user.emailActionDetails).toBeUndefined();
+  });
+
   test.each([
     ['the form has it under the field', RouteNames.ChangeEmailDialog, 0],
     ['a resend has it in a snackbar', RouteNames.VerifyEmailDialog, 1],

@@ -1,4 +1,4 @@
-import { catchError, defer, delay, map, mergeMap, of, startWith, switchMap, tap } from 'rxjs';
+import { catchError, defer, delay, filter, map, mergeMap, of, startWith, switchMap, tap } from 'rxjs';
 import { debugEvent } from '../../analytics';
 import { ofType } from '../../core';
 import type { Action, Effect } from '../../core/types';
@@ -17,18 +17,22 @@ import {
 import * as Types from '../actionTypes';
 import { setEmailActionDetails } from '../emailChange/actions';
 import { assertOwn } from '../emailChange/assertOwn';
-import { selectEmailActionDetails } from '../emailChange/selectors';
+import { selectCurrentUpdateEmailRequestDetails, selectEmailActionDetails } from '../emailChange/selectors';
 import { KorvaneAuth } from '../identity/KorvaneAuth';
+import { getUser } from '../reader';
 
 /** A link that was opened signed out goes on after the sign-in. */
 const completeAuthEmailDeeplink: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.SIGN_IN_SUCCESS),
-    mergeMap((): Action[] => {
+    mergeMap(({ payload: { user } }): Action[] => {
       const { type, oobCode, email } = selectEmailActionDetails(state.value) ?? {};
       if (type === 'verify' && oobCode && email)
         return [setEmailActionDetails(), verifyEmailCheckAndApplyActionCode({ oobCode, email })];
-      return type === 'update' && oobCode ? [setEmailActionDetails(), openVerifyChangeEmailDialog({ oobCode })] : [];
+      if (type !== 'update' || !oobCode) return [];
+      // Pressed again before the sign-in that it had asked for: this one, which completes the change.
+      const isApplied = user.email === selectCurrentUpdateEmailRequestDetails(state.value)?.email;
+      return [setEmailActionDetails(), ...(isApplied ? [] : [openVerifyChangeEmailDialog({ oobCode })])];
     }),
   );
 
@@ -65,12 +69,14 @@ const openVerifyEmailDialogEpic: Effect = (actions) =>
     map(({ payload: { email, password, mode } }) => RouteActions.VerifyEmailDialog(email, password, mode)),
   );
 
-const showVerifyChangeEmailEpic: Effect = (actions) =>
+const showVerifyChangeEmailEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(Types.OPEN_VERIFY_CHANGE_EMAIL_DIALOG),
     debugEvent('AUTH_OPEN_VERIFY_CHANGE_EMAIL_DIALOG'),
     tap(() => dismissModal(RouteNames.VerifyEmailDialog)),
     delay(BETWEEN_DIALOGS),
+    // An earlier press may have applied it meanwhile, which signs its reader out.
+    filter(() => getUser(state.value) !== null),
     map(({ payload }) => RouteActions.VerifyChangeEmail(payload.oobCode)),
   );
 
