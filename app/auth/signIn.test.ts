@@ -94,25 +94,50 @@ test('a new reader who presses twice gets one profile', async () => {
   expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 1]);
 });
 
-test.each([
+describe.each([
   ['a failing service', { status: 500 }],
   ['a success that names an exception', { headers: { 'x-exception-message': 'No paywall' } }],
-])(
-  'after %s a registration says so, asks no second time by itself, and is completed by a sign-in',
-  async (_, answer) => {
+])('after %s a registration says so, asks no second time by itself, and is completed by', (_, answer) => {
+  test.each([
+    ['a sign-in', signInWithEmail],
+    ['the next press', registerWithEmail],
+  ])('%s', async (_how, press) => {
     const started = await startApp();
+    const email = 'new@readers.test';
+    const outcome = async (next: typeof press, password = 'Secret-123') => {
+      started.store.dispatch(next(email, password));
+      await wait(10_000);
+      return [userOf(started)?.email, callsOf(REGISTER), started.store.getState().auth.signIn.error];
+    };
+    const failed = 'Sign in failed, please try again';
     network.answer(REGISTER, answer);
-    started.store.dispatch(registerWithEmail('new@readers.test', 'Secret-123'));
-    await wait(10_000);
-    expect([userOf(started), callsOf(REGISTER)]).toEqual([null, 1]);
-    expect(started.store.getState().auth.signIn.error).toBe('Sign in failed, please try again');
-
+    expect(await outcome(registerWithEmail)).toEqual([undefined, 1, failed]);
+    expect(await outcome(press)).toEqual([undefined, 2, failed]);
+    expect(await outcome(registerWithEmail, 'Wrong-123')).toEqual([
+      undefined,
+      2,
+      errorMap['auth/email-already-in-use'],
+    ]);
     network.answer(REGISTER, {});
-    started.store.dispatch(signInWithEmail('new@readers.test', 'Secret-123'));
-    await wait(10_000);
-    expect([userOf(started)?.email, callsOf(REGISTER)]).toEqual(['new@readers.test', 2]);
-  },
-);
+    expect(await outcome(press)).toEqual([email, 3, null]);
+  });
+});
+
+test('a registration whose answer was lost is completed by the next press, but not another one’s profile', async () => {
+  const { store } = await startApp();
+  const register = async (email: string) => {
+    store.dispatch(registerWithEmail(email, 'Secret-123'));
+    await wait(5000);
+    return store.getState().auth.signIn.error;
+  };
+  for (const _ of ['once', 'again']) expect(await register(ANNA)).toBe(errorMap['auth/email-already-in-use']);
+  identity.failNext('createUserWithEmailAndPassword', 'auth/network-request-failed');
+  expect(await register('new@readers.test')).toBe('Sign in failed, please try again');
+  identity.addAccount('new@readers.test', {});
+  network.answer(REGISTER, {});
+  expect(await register('new@readers.test')).toBeNull();
+  expect(store.getState().auth.user?.email).toBe('new@readers.test');
+});
 
 test.each([
   ['a wrong password', ANNA, 'Wrong-123', errorMap['auth/wrong-password']],

@@ -81,6 +81,9 @@ const signedIn = (user: AuthUser, state: RootState): Action[] => {
   return [signInSuccess(user), ...(email === changedTo ? [completeCurrentEmailChangeRequest({ email })] : [])];
 };
 
+/** The account stands, but the reader has no profile. The next press asks for it again. */
+const withoutProfile = () => signInFailed(translate('error~Sign in failed, please try again'));
+
 const leavings = [Types.RESET, Types.HIDE_AUTH, Types.SIGN_OUT, Types.SIGN_IN_WITH_PROVIDER, Types.REGISTER_WITH_EMAIL];
 
 /** A refusal belongs to the form that asked. Once the reader has gone on, it is told without being shown. */
@@ -103,7 +106,11 @@ const signInWithProviderEpic: Effect = (actions, state) =>
     switchMap(({ payload: { provider, data } }) =>
       defer(() => KorvaneAuth.signInWithProvider(provider, data)).pipe(
         tap((user) => logDebug(`AUTH_SIGN_IN_WITH_PROVIDER_${user ? 'SUCCESS' : 'FAILED'}`)),
-        mergeMap((user) => (user ? signedIn(user, state.value) : [signInCancelled()])),
+        mergeMap((user) => {
+          if (user) return signedIn(user, state.value);
+          // Only the sheet of a social provider can be called off.
+          return [provider === AuthProviderType.Email ? withoutProfile() : signInCancelled()];
+        }),
         catchError((error) => of(signInFailed(KorvaneAuth.errorMessage(error)))),
         inItsForm(actions),
       ),
@@ -118,8 +125,7 @@ const registerWithEmailEpic: Effect = (actions) =>
     switchMap(({ payload: { email, password, attemptSignIn } }) =>
       defer(() => KorvaneAuth.register(email, password)).pipe(
         map((user) => {
-          // The account stands, but the reader has no profile. The next sign-in asks for it again.
-          if (!user) return signInFailed(translate('error~Sign in failed, please try again'));
+          if (!user) return withoutProfile();
           logDebug('AUTH_REGISTER_WITH_EMAIL_SUCCESS');
           return signInSuccess(user);
         }),

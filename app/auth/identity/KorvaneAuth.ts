@@ -63,6 +63,8 @@ class IdentityWrapper {
   /** Raised by each sign-out. What began before it is not stored any more. */
   private era = 0;
   private leaving: { uid?: string; done: Promise<void>; end: () => void } | null = null;
+  /** Whose registration broke off. The account may stand: without its profile, or with its answer lost on the way. */
+  private unfinished = '';
 
   constructor(readonly authProvider: AuthProvider) {
     this.providers = authProvider.getProviders();
@@ -264,8 +266,20 @@ class IdentityWrapper {
 
   async register(email: string, password: string) {
     await this.leaving?.done;
-    const { user } = await this.authProvider.createUserWithEmailAndPassword(email, password);
+    const { user } = await this.authProvider.createUserWithEmailAndPassword(email, password).catch((refusal) => {
+      if (refusal?.code !== 'auth/email-already-in-use') this.unfinished = email;
+      else if (email === this.unfinished) return this.goOnRegistering(email, password, refusal);
+      throw refusal;
+    });
+    this.unfinished = email;
     return this.setUser(user);
+  }
+
+  /** Only with the account's own password. To whoever types another one the address is taken. */
+  private goOnRegistering(email: string, password: string, refusal: unknown) {
+    return this.authProvider.signInWithEmailAndPassword(email, password).catch((error) => {
+      throw error?.code === 'auth/network-request-failed' ? error : refusal;
+    });
   }
 
   /** From here on nothing of the reader who leaves is stored, and whoever signs in next waits until they have left. */
