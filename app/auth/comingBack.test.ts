@@ -124,6 +124,18 @@ test.each([
   expect([readerOf(again), identity.provider.currentUser()?.email]).toEqual([next, next]);
 });
 
+test('after a sign-out that fails another Google account can be chosen', async () => {
+  const app = await signInAnna('by Google');
+  identity.failNext('signOut', 'auth/internal-error');
+  app.dispatch(signOut());
+  await wait(2000);
+  identity.addAccount(BEN);
+  inGoogleSheet(BEN);
+  app.dispatch(signInWithGoogle());
+  await wait(2000);
+  expect(readerOf(app)).toBe(BEN);
+});
+
 test('a sign-in that succeeds while its reader is being signed out brings them back at no later start', async () => {
   const app = await startApp({ reader: 'registered' });
   const signIn = identity.provider.signInWithEmailAndPassword;

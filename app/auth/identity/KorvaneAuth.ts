@@ -307,8 +307,8 @@ class IdentityWrapper {
     const next = uid && present && present.uid !== uid && !(await isLeaving().catch(() => true)) ? present : null;
     try {
       if (!next) {
-        await this.authProvider.signOut();
-        await this.leaveProviders();
+        // Also when the device refuses: by the account that they hold, the next press on "Google" would bring it back.
+        await this.authProvider.signOut().finally(() => this.leaveProviders());
         await endLeaving();
       }
     } catch (error) {
