@@ -43,6 +43,12 @@ test('the browser’s back button and the arrow lead through a web page, and out
   await expect(allGames).toBeVisible();
   await page.goBack();
   await expect(archive).toBeVisible();
+
+  await games.getByRole('link', { name: 'Word flower' }).click();
+  await expect(allGames).toBeVisible();
+  // From now on the site doesn't answer.
+  await page.route('**/zentora/games**', () => {});
+  await page.goBack();
   // Two presses of the arrow sooner than this would count as a double tap.
   await page.waitForTimeout(300);
   await back(page);

@@ -93,6 +93,8 @@ const WholePage = (props: KorvaneWebViewProps) => {
       }}
       onLoadStart={(state) => {
         props.onLoadStart?.(state);
+        // A site that has stopped answering ends no load, and the next press must lead out.
+        visit.current.canGoBack &&= state.canGoBack;
         visit.current.isGoingBack = false;
         visit.current.isFirst = false;
       }}
