@@ -85,6 +85,9 @@ test('a new reader gives a number from abroad', async ({ open, page, services, p
   await page.getByLabel('Search for a country').fill('namib');
   await button(page, /^Namibia/).click();
   await field(page, 'Mobile number').fill('811234567');
+  await button(page, /^Country/).click();
+  await shows(page, 'Albania');
+  await page.goBack();
   await button(page, 'Next').click();
   await shows(page, 'Enter OTP');
   await field(page, 'OTP').fill((await sentTo(services.control, 'texts', '+264811234567')).pin);

@@ -95,9 +95,12 @@ test('without the later piece home is read on, a story can be given up, and a ta
 }) => {
   const mend = await withhold(page, 'later', 'failing');
   await open({ early: true });
-  await words(page, story).click();
-  await expect(retry(page)).toBeVisible();
-  await back(page).click();
+  for (const giveUp of [() => back(page).click(), () => page.goBack()]) {
+    await words(page, story).click();
+    await expect(retry(page)).toBeVisible();
+    await giveUp();
+    await expect(retry(page)).toHaveCount(0);
+  }
   await tab(page, 'Search');
   await expect(retry(page)).toBeVisible();
   mend();

@@ -9,6 +9,10 @@ test('the browser’s back button closes one thing at a time, and typed text sur
 }) => {
   await open();
   await words(page, story).click();
+  await page.getByRole('button', { name: 'Enlarge picture' }).first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.getByRole('button', { name: 'Bookmark', exact: true }).click();
   const email = page.getByRole('dialog').getByLabel('Enter your email address');
   await email.fill('reader@readers.test');

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { dismissAlert } from '../../../../platform/alert';
+import { heldRequests } from '../../heldRequests';
 import { navToMainApp } from '../../navToMainApp';
 import { getNavigator, isDialogInFront, navigateBack } from '../../service';
 
@@ -7,8 +8,26 @@ import { getNavigator, isDialogInFront, navigateBack } from '../../service';
 // app: going back takes that one away, the app goes a step back itself, and the entry is put there again.
 const guard = () => history.pushState(null, '');
 
+/** React Native's own `Modal`, such as the list of countries, takes Escape itself. */
+const isUnderModal = () => document.querySelector('[aria-modal="true"]') !== null;
+
+/** A `Modal` that is still fading in lets the key through to the window. Then it is pressed again. */
+const closeModal = () => {
+  if (!isUnderModal()) return;
+  const again = () => setTimeout(closeModal, 50);
+  window.addEventListener('keyup', again);
+  document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+  window.removeEventListener('keyup', again);
+};
+
 const onBack = () => {
   if (dismissAlert()) return guard();
+  if (isUnderModal()) {
+    guard();
+    // A screen on its way covers the app too, and is given up.
+    heldRequests.fill([]);
+    return closeModal();
+  }
   const canGoBack = getNavigator()?.canGoBack();
   if (canGoBack) navigateBack();
   if (canGoBack || navToMainApp()) return guard();
@@ -16,9 +35,6 @@ const onBack = () => {
   history.back();
   setTimeout(guard, 500);
 };
-
-/** React Native's own `Modal`, such as the list of countries, takes Escape itself. */
-const isUnderModal = () => document.querySelector('[aria-modal="true"]') !== null;
 
 const onKey = (event: KeyboardEvent) => {
   if (event.key !== 'Escape' || event.isComposing) return;
