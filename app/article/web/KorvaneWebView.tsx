@@ -55,7 +55,7 @@ const WholePage = (props: KorvaneWebViewProps) => {
   const userAgent = useSelector(selectUserAgent);
   const own = useRef<WebViewHandle>(null);
   const page = (ref && 'current' in ref ? ref : own) as typeof own;
-  const visit = useRef({ isFirst: true, canGoBack: false, isGoingBack: false, siteLink: '' });
+  const visit = useRef({ isFirst: true, canGoBack: false, isGoingBack: false });
 
   // Back leads through the page's history first, and out of the screen at its end.
   useEffect(
@@ -68,12 +68,6 @@ const WholePage = (props: KorvaneWebViewProps) => {
       }),
     [navigation, page],
   );
-
-  const openSiteLink = (url: string) => {
-    if (visit.current.siteLink === url) return;
-    visit.current.siteLink = url;
-    SiteDeepLink(url);
-  };
 
   const onNavigationStateChange = (state: PageState) => {
     props.onNavigationStateChange?.(state);
@@ -103,7 +97,7 @@ const WholePage = (props: KorvaneWebViewProps) => {
         const { isFirst, isGoingBack } = visit.current;
         visit.current.isFirst = false;
         const rules = { restrictedNavUrl, isCTACheck, onNavigationRequest };
-        return mayLoad({ ...rules, request, source: props.source, isFirst, isGoingBack, openSiteLink });
+        return mayLoad({ ...rules, request, source: props.source, isFirst, isGoingBack, openSiteLink: SiteDeepLink });
       }}
       ref={page}
       userAgent={userAgent || undefined}

@@ -1,9 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { deployment } from '../../../deployments';
 import { WebView } from '../../../platform/webView';
 import { startApp, wait } from '../../../start/testing';
 import { connectionChanged } from '../../core';
-import { shouldLoad, WebBrowserScreen } from './WebBrowser';
+import { shouldLoad, WebBrowser, WebBrowserScreen } from './WebBrowser';
 
 test.each([
   ['https://x.test/', true, false],
@@ -28,4 +29,18 @@ test('a page that failed without a connection is loaded again when it is back', 
   for (const isConnected of [false, true]) act(() => void app.dispatch(connectionChanged(isConnected)));
   await wait(500);
   expect(screen.UNSAFE_getByType(WebView).props.source.uri).toBe('https://x.test/');
+});
+
+test('"Sign in" on a confined page opens the dialog each time it is pressed', async () => {
+  const { site } = deployment.addresses;
+  const app = await startApp();
+  app.renderScreen(() => <WebBrowser restrictedNavUrl={`${site}/games`} url={`${site}/games`} />, {});
+  await wait(500);
+  const { onLoadStart, onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props;
+  act(() => onLoadStart({}));
+  for (const times of [1, 2]) {
+    expect(onShouldStartLoadWithRequest({ url: `${site}/auth/signin`, navigationType: 'click' })).toBe(false);
+    await wait(1000);
+    expect(app.payloadsOf('auth/SHOW_AUTH')).toHaveLength(times);
+  }
 });
