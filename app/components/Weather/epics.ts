@@ -12,6 +12,7 @@ import {
   type Observable,
   of,
   repeat,
+  startWith,
   switchMap,
   take,
   takeUntil,
@@ -233,7 +234,14 @@ const refreshAfterAbsenceEpic: Effect = (actions, state) =>
   actions.pipe(
     ofType(ArticleStreamConstants.STREAMS_OUTDATED),
     filter(() => !getWeatherData(state.value).error && !getWeatherData(state.value).loading),
-    map(Actions.weatherDataOutdated),
+    // A request that is still on its way when the connection is back may never be answered.
+    switchMap(() =>
+      connectionReturns(state).pipe(
+        startWith(undefined),
+        map(Actions.weatherDataOutdated),
+        takeUntil(actions.pipe(ofType(Types.WEATHER_DATA_LOADED, Types.WEATHER_DATA_FAILED))),
+      ),
+    ),
   );
 
 /** The list may bring places that have no weather yet. A load that is already running doesn't ask for them. */

@@ -301,6 +301,17 @@ describe('after an absence', () => {
     expect(shown()).toBe('9°C');
   });
 
+  test('a request that is still on its way when the connection is back is sent anew', async () => {
+    const { app, shown, asked } = await begin();
+    await leaveFor(app, 60_000);
+    act(() => void app.dispatch(connectionChanged(false)));
+    act(() => void app.dispatch(connectionChanged(true)));
+    await wait();
+    await asked[0]?.answer('no connection');
+    await asked[1]?.answer({ data: { ...now, temperature: 9 } });
+    expect([shown(), asked.length]).toEqual(['9°C', 2]);
+  });
+
   test('a failure leaves it too, and it is asked for once more when the connection is back', async () => {
     const { app, shown, asked } = await begin();
     await leaveFor(app, 60_000);

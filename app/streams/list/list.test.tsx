@@ -203,6 +203,15 @@ describe('when the refresh at a return to the app', () => {
     expect([screen.queryByText('Story 2') !== null, requests.length]).toEqual([true, 3]);
   });
 
+  test('is still on its way when the connection is back, home asks anew', async () => {
+    const app = await begin();
+    await goOn(app, false);
+    await goOn(app, true);
+    await requests[1]?.fail();
+    await answer(2, 2);
+    expect([screen.queryByText('Story 2') !== null, requests.length]).toEqual([true, 3]);
+  });
+
   test('fails for the service, the next return asks again, and a pull fails as always', async () => {
     const app = await begin();
     await requests[1]?.fail();

@@ -34,10 +34,13 @@ export const useStreamRequests = (stream: StreamDescriptor, active: boolean | un
     return later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
   }, [dispatch, isKnown, isSearch, later, stream]);
 
-  // What was asked for offline has failed: a list that stands empty asks again.
+  // What was asked for offline has failed: a list that stands empty asks again. So does one whose refresh is still on
+  // its way since the return to the app: that line is gone.
   useConnectionReturn(() => {
-    if (getStream(getState(), stream.name).articles.length > 0) return;
-    later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
+    const { articles, isOutdated, refreshing } = getStream(getState(), stream.name);
+    if (articles.length === 0) later(() => dispatch(ArticleStreamActions.streamLoadRequested(stream)));
+    else if (isOutdated && refreshing)
+      later(() => dispatch(ArticleStreamActions.streamRefreshRequested({ ...stream, keepsArticles: true })));
   });
 
   // After an absence a section that is opened shows what it has until the latest stories have come. A list that doesn't
