@@ -238,6 +238,23 @@ describe('changing the address', () => {
     expect(app.getState().user.emailActionDetails).toBeUndefined();
   });
 
+  test('a change that was never completed doesn’t swallow the link of the next one', async () => {
+    const app = await asked();
+    app.dispatch(UserActions.verifyChangeEmailAction({ oobCode: lastCode() }));
+    await wait(2000);
+    network.answer(/completecurrentrequest/, { status: 500 });
+    app.dispatch(signInWithEmail(NEW_ADDRESS, identity.PASSWORD));
+    await wait(2000);
+    app.dispatch(UserActions.requestUpdateEmail({ email: 'third@readers.test', currentPassword: identity.PASSWORD }));
+    await wait(1000);
+    app.dispatch(signOut());
+    await wait(2000);
+    await deepLink(linkOf('verifyAndChangeEmail'));
+    app.dispatch(signInWithEmail(NEW_ADDRESS, identity.PASSWORD));
+    await wait(2000);
+    expect(opened(app)).toContain(RouteNames.VerifyChangeEmail);
+  });
+
   test.each([
     ['the form has it under the field', RouteNames.ChangeEmailDialog, 0],
     ['a resend has it in a snackbar', RouteNames.VerifyEmailDialog, 1],

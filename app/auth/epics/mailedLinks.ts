@@ -31,7 +31,8 @@ const completeAuthEmailDeeplink: Effect = (actions, state) =>
         return [setEmailActionDetails(), verifyEmailCheckAndApplyActionCode({ oobCode, email })];
       if (type !== 'update' || !oobCode) return [];
       // Pressed again before the sign-in that it had asked for: this one, which completes the change.
-      const isApplied = user.email === selectCurrentUpdateEmailRequestDetails(state.value)?.email;
+      const changedTo = selectCurrentUpdateEmailRequestDetails(state.value)?.email;
+      const isApplied = user.email === changedTo && email === changedTo;
       return [setEmailActionDetails(), ...(isApplied ? [] : [openVerifyChangeEmailDialog({ oobCode })])];
     }),
   );
