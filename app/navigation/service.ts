@@ -89,13 +89,16 @@ const isRepeat = (focused: { name: string; params?: object } | undefined, key: s
 const withoutParams = (options: RouteOptions | null) =>
   options && { ...options, postAuthTarget: undefined, nestedNavigation: options.nestedNavigation?.screen };
 
-/** Whoever asks for a tab hasn't gone back from what lay over it: the tab, or the section on it, has its own view. */
-const showTab: typeof jumpToTab = (...where) => {
+/** Whoever asks for a page hasn't gone back from what it takes the place of. */
+const withoutBackEvents = (show: () => void) => {
   const { isBackEventDisabled } = Analytics;
   Analytics.disableBackEvents();
-  jumpToTab(...where);
+  show();
   if (!isBackEventDisabled) Analytics.enableBackEvents();
 };
+
+/** The tab, or the section on it, has its own view. */
+const showTab: typeof jumpToTab = (...where) => withoutBackEvents(() => jumpToTab(...where));
 
 /**
  * What a link leads to begins anew where it is open already: the reader may have gone on in it. An article, which has a
@@ -112,7 +115,7 @@ const openHolder = (navigator: Container, name: string, nested: NestedNavigation
   }
   const stack = holderOf(navigator, name);
   if (!stack) return noScreen(name);
-  if (anew) return openUnderKey(navigator, stack, name, name, nested, anew);
+  if (anew) return withoutBackEvents(() => openUnderKey(navigator, stack, name, name, nested, anew));
   // A screen that the holder's navigator doesn't know means its first one.
   if (inner?.type === 'stack' && !inner.routeNames.includes(nested.screen) && inner.index > 0) {
     navigator.dispatch({ ...StackActions.popToTop(), target: inner.key });

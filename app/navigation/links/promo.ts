@@ -4,7 +4,9 @@ import { configGet } from '../../core/config';
 import { translate } from '../../i18n';
 import { clearTask, resetPromoState } from '../../subscription';
 import { fromOutside } from '../actions';
+import { RouteNames } from '../routeNames';
 import { SubscribeEnterPromoCodeModal, SubscriptionProducts } from '../routes/subscription';
+import { closeAbove } from '../service';
 
 /** The code stands behind the word for promotions. Its place is configured, not taken from the word's length. */
 const promoCodeIn = (url: string) => {
@@ -24,6 +26,7 @@ export const goToPromo = (url: string): true => {
     return true;
   }
   // An invitation to subscribe would still stand after the purchase.
+  closeAbove(RouteNames.AuthDialog);
   dispatch(hideAuth());
   if (promoCode) dispatch(fromOutside(SubscriptionProducts(undefined, promoCode.toLowerCase())));
   else dispatch(SubscribeEnterPromoCodeModal());
