@@ -228,25 +228,23 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
     // One that still lies beneath was opened for an earlier choice, and would come up again.
     tap(() => paymentForms.forEach(closeRoute)),
     switchMap((choice) => {
+      const text = translate('billing~Loading payment method');
       const createAccount = () => {
-        const text = translate('billing~Loading payment method');
         showSnackbar({ text });
-        return concat(
-          of(Flow.startTask(text)),
-          defer(() => SubscriptionApi.accountCreate(getPaywallId(state.value))).pipe(
-            debugEvent('SUBSCRIBE_API_CREATE_ACCOUNT'),
-            // A late answer opens no form for the next reader, for one whose other payment may have been booked, or for
-            // an offer that they hadn't seen when they chose.
-            whileSameReader(state),
-            filter(() => !isPaymentOpen(state.value) && isOfferAsChosen(state.value)),
-            mergeMap((account) => onAccount(account, choice)),
-            defaultIfEmpty(Flow.clearTask()),
-          ),
+        return defer(() => SubscriptionApi.accountCreate(getPaywallId(state.value))).pipe(
+          debugEvent('SUBSCRIBE_API_CREATE_ACCOUNT'),
+          // A late answer opens no form for the next reader, for one whose other payment may have been booked, or for
+          // an offer that they hadn't seen when they chose.
+          whileSameReader(state),
+          filter(() => !isPaymentOpen(state.value) && isOfferAsChosen(state.value)),
+          mergeMap((account) => onAccount(account, choice)),
+          defaultIfEmpty(Flow.clearTask()),
         );
       };
       // Nor for another plan, nor over the page of a promotion's link.
       const otherPurchase = ofType(Types.SUBSCRIPTION_PRODUCTS, Types.SUBSCRIBE, Types.RESET_PROMO_FLOW_STATE);
       return concat(
+        of(Flow.startTask(text)),
         // The payment screen itself tells that it failed.
         payOnce(actions, state, createAccount, () => [], isPaymentOpen, mayHaveSubscribed).pipe(
           takeUntil(actions.pipe(otherPurchase)),

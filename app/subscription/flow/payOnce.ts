@@ -6,10 +6,9 @@ import {
   map,
   merge,
   mergeMap,
-  Observable,
+  type Observable,
   type ObservableInput,
   of,
-  switchMap,
   take,
   takeUntil,
   timer,
@@ -24,7 +23,7 @@ import {
   whileSameReader,
   withAuthTokenRefresh,
 } from '../../auth';
-import { Duration, ofType, selectIsConnected, showSnackbar } from '../../core';
+import { ofType, selectIsConnected } from '../../core';
 import type { Action, RootState } from '../../core/types';
 import { translate } from '../../i18n';
 import { renewClaims } from './actions';
@@ -35,13 +34,12 @@ import { hasJustPaid, isPaymentOpen } from './selectors';
 /** Ends what the reader has begun to pay with once another payment of theirs is accepted: they hear of that one. */
 export const untilPaid = <T>(state: StateObservable<RootState>) => takeUntil<T>(state.pipe(filter(hasJustPaid)));
 
-const SECOND = 1000;
 /**
  * The next token of the same moment is the same one, and nobody reports it. No longer: who has paid and starts the app
  * again, which brings a token, is soon back at the ways to pay.
  */
-const TOKEN_IS_NEW = 10 * SECOND;
-const LONGEST_WAIT = 10 * SECOND;
+const TOKEN_IS_NEW = 10_000;
+const LONGEST_WAIT = 10_000;
 
 /** On the web site, on another phone, or here before the app was started again. Only their next token says so. */
 export const mayHaveSubscribed = (state: RootState) => {
@@ -50,19 +48,12 @@ export const mayHaveSubscribed = (state: RootState) => {
   return !isTokenFresh({ expiration: Date.parse(user.issuedAtTime) + TOKEN_IS_NEW });
 };
 
-/** Waits for the token that has been asked for. One that comes too late still stops the reader's next step. */
-const nextToken = (actions: Observable<Action>) => {
-  const text = translate('billing~Loading payment method');
-  const bar = new Observable<never>(() => showSnackbar({ text, duration: Duration.LENGTH_INDEFINITE }));
-  return merge(
-    actions.pipe(ofType(USER_CHANGED, REFRESH_AUTH_TOKEN_FAILED)),
-    timer(LONGEST_WAIT),
-    timer(SECOND).pipe(switchMap(() => bar)),
-  ).pipe(
+/** The token that has been asked for. One that comes too late still stops the reader's next step. */
+const nextToken = (actions: Observable<Action>) =>
+  merge(actions.pipe(ofType(USER_CHANGED, REFRESH_AUTH_TOKEN_FAILED)), timer(LONGEST_WAIT)).pipe(
     take(1),
     map(() => true),
   );
-};
 
 /**
  * Every payment passes here: the choice of a way to pay, the bank details, the subscribe call. It begins once the token

@@ -387,7 +387,6 @@ describe('who chooses a way to pay a while after their token was made', () => {
     choose(shop);
     await wait(patience);
     expect(shop.routes()).toEqual([RouteNames.SubscribeCreditCardDialog]);
-    expect(shop.told()).toEqual(Array(patience ? 2 : 1).fill('Loading payment method'));
   });
 
   test.each<[string, (shop: Shop) => unknown]>([
@@ -398,9 +397,10 @@ describe('who chooses a way to pay a while after their token was made', () => {
     giveToken(never);
     choose(shop);
     await wait(2000);
+    expect(shop.flow().task?.working).toBe(true);
     await change(shop);
     await wait(15_000);
-    expect([network.calls(ACCOUNT), shop.putAway()]).toEqual([[], ['Loading payment method']]);
+    expect([network.calls(ACCOUNT), shop.flow().task?.working]).toEqual([[], false]);
   });
 });
 
