@@ -29,6 +29,15 @@ const signInAnna = async (how: string) => {
   return app;
 };
 
+/** Whoever pressed "Google" before them, the sheet lets them in. */
+const chooseBen = async (app: TestApp) => {
+  identity.addAccount(BEN);
+  inGoogleSheet(BEN);
+  app.dispatch(signInWithGoogle());
+  await wait(2000);
+  expect(readerOf(app)).toBe(BEN);
+};
+
 describe.each(['by Google', 'with a password'])('a reader who came %s', (how) => {
   test('and closes the app while they are being signed out has left for good', async () => {
     const app = await signInAnna(how);
@@ -129,11 +138,7 @@ test('after a sign-out that fails another Google account can be chosen', async (
   identity.failNext('signOut', 'auth/internal-error');
   app.dispatch(signOut());
   await wait(2000);
-  identity.addAccount(BEN);
-  inGoogleSheet(BEN);
-  app.dispatch(signInWithGoogle());
-  await wait(2000);
-  expect(readerOf(app)).toBe(BEN);
+  await chooseBen(app);
 });
 
 test('a sign-in that succeeds while its reader is being signed out brings them back at no later start', async () => {
@@ -188,11 +193,7 @@ test('a Google account that keeps its address to itself is forgotten, too', asyn
   network.answer('GET /answers/social%20sign-in/google', { data: { outcome: 'no address' } });
   app.dispatch(signInWithGoogle());
   await wait(2000);
-  identity.addAccount(BEN);
-  inGoogleSheet(BEN);
-  app.dispatch(signInWithGoogle());
-  await wait(2000);
-  expect(readerOf(app)).toBe(BEN);
+  await chooseBen(app);
 });
 
 describe.each([

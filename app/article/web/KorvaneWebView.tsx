@@ -5,7 +5,6 @@ import { device } from '../../../platform/device';
 import { type PageState, WebView, type WebViewHandle, type WebViewProps } from '../../../platform/webView';
 import { useSelector } from '../../core';
 import { openApp } from '../../navigation';
-import { SiteDeepLink } from '../../navigation/links';
 import { useTheme } from '../../ui';
 import { Spinner } from '../../ui/ui';
 import { USE_WEBKIT } from '../WebDomainCookies';
@@ -97,7 +96,7 @@ const WholePage = (props: KorvaneWebViewProps) => {
         const { isFirst, isGoingBack } = visit.current;
         visit.current.isFirst = false;
         const rules = { restrictedNavUrl, isCTACheck, onNavigationRequest };
-        return mayLoad({ ...rules, request, source: props.source, isFirst, isGoingBack, openSiteLink: SiteDeepLink });
+        return mayLoad({ ...rules, request, source: props.source, isFirst, isGoingBack });
       }}
       ref={page}
       userAgent={userAgent || undefined}

@@ -2,11 +2,11 @@ import '../../../product';
 import { deployment } from '../../../deployments';
 import { device } from '../../../platform/device';
 import { openApp } from '../../navigation';
-import { deepLink } from '../../navigation/links';
+import { deepLink, SiteDeepLink } from '../../navigation/links';
 import { mayLoad } from './requests';
 
 jest.mock('../../navigation', () => ({ openApp: jest.fn() }));
-jest.mock('../../navigation/links', () => ({ deepLink: jest.fn() }));
+jest.mock('../../navigation/links', () => ({ deepLink: jest.fn(), SiteDeepLink: jest.fn() }));
 
 beforeAll(() => {
   device.os = 'android';
@@ -20,17 +20,15 @@ type Asked = Parameters<typeof mayLoad>[0];
 
 const ask = (url: string, navigationType: 'click' | 'other', more: Partial<Asked> = {}) => {
   jest.clearAllMocks();
-  const openSiteLink = jest.fn();
   const source = { uri: 'https://start.example/' };
   const loads = mayLoad({
     request: { url, navigationType },
     source,
     isFirst: false,
     isGoingBack: false,
-    openSiteLink,
     ...more,
   });
-  const taken = { app: deepLink, system: openApp, site: openSiteLink };
+  const taken = { app: deepLink, system: openApp, site: SiteDeepLink };
   return [
     loads,
     ...Object.entries(taken).flatMap(([name, take]) => (jest.mocked(take).mock.calls.length ? [name] : [])),

@@ -4,7 +4,7 @@ import { showShortSnackbar } from '../../core';
 import { PlatformConstants } from '../../core/config';
 import { translate } from '../../i18n';
 import { openApp } from '../../navigation';
-import { deepLink } from '../../navigation/links';
+import { deepLink, SiteDeepLink } from '../../navigation/links';
 
 export interface RequestRules {
   /** The page keeps within addresses that begin so. */
@@ -32,8 +32,6 @@ interface Request extends RequestRules {
   source: PageSource;
   isFirst: boolean;
   isGoingBack: boolean;
-  /** A page of the same site that the app may have a screen for. */
-  openSiteLink: (url: string) => void;
 }
 
 /** Whether the page goes to an address by itself. Where it doesn't, the app or the system has taken the address. */
@@ -47,7 +45,8 @@ export const mayLoad = (asked: Request): boolean => {
     if (asked.isCTACheck?.(url)) return false;
     if (restrictedNavUrl && url.startsWith(sitePrefix(restrictedNavUrl)) && isOutside(url, restrictedNavUrl)) {
       showShortSnackbar(translate('article~Loading. Please wait...'));
-      asked.openSiteLink(url);
+      // The app may have a screen for it.
+      SiteDeepLink(url);
       return false;
     }
   }
