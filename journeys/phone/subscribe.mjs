@@ -12,6 +12,11 @@ export default [
       for (const button of ['Subscribe now', 'Subscribe using email', 'Credit / Debit Card']) await phone.tap(button);
       await phone.see('Billing Day:');
       await phone.gone(/Please hang on/);
+      // The reader fetches the card's number from another app.
+      await phone.endPage();
+      await phone.tap('Please Try Again');
+      await phone.gone('Please Try Again');
+      await phone.tellOfPage('topLoadingFinish');
       await phone.back();
       await phone.gone('Billing Day:');
       await phone.tap('Debit Order');

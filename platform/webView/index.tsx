@@ -19,7 +19,7 @@ const tellSize = `(() => {
 })();`;
 
 /** A web page inside the app. */
-export const WebView: WebViewPort = ({ title, ref, allowsAlerts: _, ...props }) => {
+export const WebView: WebViewPort = ({ title, ref, allowsAlerts: _, onEnded, ...props }) => {
   const { injectedJavaScript = '', onContentSizeChange, onError, onLoadEnd, onLoadStart, onMessage } = props;
   const { onShouldStartLoadWithRequest } = props;
   return (
@@ -27,6 +27,8 @@ export const WebView: WebViewPort = ({ title, ref, allowsAlerts: _, ...props }) 
       {...props}
       accessibilityLabel={title}
       injectedJavaScript={`${onContentSizeChange ? tellSize : ''}${injectedJavaScript};true;`}
+      // iOS
+      onContentProcessDidTerminate={onEnded}
       onContentSizeChange={undefined}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
@@ -36,6 +38,8 @@ export const WebView: WebViewPort = ({ title, ref, allowsAlerts: _, ...props }) 
         if (size) onContentSizeChange?.({ width: Number(size[1]), height: Number(size[2]) });
         else onMessage?.(data, { url });
       }}
+      // Android
+      onRenderProcessGone={onEnded}
       onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
         // Frames within the page go where they like.
         if (isTopFrame === false || !onShouldStartLoadWithRequest) return true;

@@ -64,6 +64,8 @@ export interface WebViewProps extends Settings {
   onLoadStart?: (state: PageState) => void;
   onLoadEnd?: (state: PageState) => void;
   onError?: (message: string) => void;
+  /** A phone that is short of memory has ended the page while nobody looked at it. Its view stays empty. */
+  onEnded?: () => void;
   /** At each start and end of loading, and when the page changes its title or the end of its address. */
   onNavigationStateChange?: (state: PageState) => void;
   /** What the page's scripts hand to `ReactNativeWebView.postMessage`. Android may name only the sender's site. */

@@ -10,6 +10,7 @@ const wordsOf = (node) =>
     .map((words) => words.replace(/\s+/g, ' ').trim());
 const namesOf = (node) => [...wordsOf(node), node.props.testID].filter(Boolean);
 const isField = ({ name }) => name.includes('TextInput');
+const isPage = ({ name }) => name === 'RNCWebView';
 
 export const handsOn = (
   { drawAnew, screen, tray, sounds, opened, emit, expoModules, exported },
@@ -81,6 +82,19 @@ export const handsOn = (
         }
         await sleep(100);
       }, `"${what}" did not appear, however far the lists were scrolled.`),
+
+    /** What the web view in front tells of its page: "topLoadingFinish", or that its process has ended. */
+    tellOfPage: async (type, event = {}) => {
+      const node = await until(() => screen.inReach().findLast(isPage), 'No web page appeared.');
+      screen.send(node, type, { url: node.props.newSource?.uri ?? 'about:blank', title: '', loading: false, ...event });
+      await sleep(200);
+    },
+
+    /** Short of memory, the system ends a page that isn't looked at. Its view stays, and is empty. */
+    endPage: () =>
+      phone.tellOfPage(
+        exported('EnvironmentSpecifications').isApple() ? 'topContentProcessDidTerminate' : 'topRenderProcessGone',
+      ),
 
     /** An address, or a path of the site, as another app hands it over. */
     link: async (link) => {

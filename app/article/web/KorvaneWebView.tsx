@@ -15,7 +15,9 @@ import { selectUserAgent } from './userAgent';
 
 const BEFORE_DRAWING = 500;
 
-export interface KorvaneWebViewProps extends Omit<WebViewProps, 'onShouldStartLoadWithRequest'>, RequestRules {
+export interface KorvaneWebViewProps
+  extends Omit<WebViewProps, 'onEnded' | 'onShouldStartLoadWithRequest'>,
+    RequestRules {
   /** Stands in the page's place until it may be drawn. */
   waiting?: ReactNode;
 }
@@ -80,6 +82,10 @@ const WholePage = (props: KorvaneWebViewProps) => {
     <WebView
       {...settings}
       {...rest}
+      // An ended page has no way back within it, and the next press must lead out.
+      onEnded={() => {
+        visit.current.canGoBack = false;
+      }}
       onLoadEnd={(state) => {
         props.onLoadEnd?.(state);
         visit.current.canGoBack = state.canGoBack;

@@ -46,7 +46,8 @@ const PaymentArea = ({ onOutcome }: { onOutcome: (outcome: CardOutcome) => void 
     dispatch(loadZuoraSignature());
   };
   const onPageOutcome = (outcome: CardOutcome) => {
-    // Everything that the form reports has a text. An outcome without one means that the page couldn't draw the form.
+    // Everything that the form reports has a text. An outcome without one means that there is no form: the page
+    // couldn't draw it, or has ended.
     setHasNoForm(!outcome.success && outcome.response === undefined);
     onOutcome(outcome);
   };

@@ -63,6 +63,7 @@ export const ZuoraEmbed = AndroidWebViewNavigationFixDecorator(({ email, data, o
       allowsAlerts
       javaScriptEnabled
       onContentSizeChange={(size) => setHeight(size.height)}
+      onEnded={() => onOutcome({ success: false })}
       onMessage={(text, from) => {
         const outcome = readPageMessage(text, from.url, { baseUrl, pageKey });
         if (outcome) onOutcome(outcome);

@@ -103,7 +103,10 @@ test.each([
   expect([network.calls(/account\/subscribe/).length, network.calls(/withpromo/).length]).toEqual(sent);
 });
 
-test("a page that can't draw its form is asked for again", async () => {
+test.each([
+  ["can't draw its form", () => post({ status: false, errorCode: 500 })],
+  ['the phone has ended', () => act(() => screen.UNSAFE_getByType(WebView).props.onEnded())],
+])('a page that %s is asked for again', async (_, lose) => {
   const shop = await startShop();
   network.answer(SIGNATURE, { data: { tokens: {}, pageInfo: {} } });
   shop.dispatch(creditCardSelected());
@@ -111,9 +114,11 @@ test("a page that can't draw its form is asked for again", async () => {
   await wait(ANDROID_WAITS);
   post({ success: false, response: 'Please enter your surname.' });
   expect(hasForm()).toBe(true);
-  post({ status: false, errorCode: 500 });
-  expect(hasForm()).toBe(false);
+  lose();
+  await wait(ANDROID_WAITS);
+  // Nothing loads by itself: a page that dies each time would be loaded without end.
+  expect([hasForm(), network.calls(SIGNATURE).length]).toEqual([false, 1]);
   fireEvent.press(screen.getByText('Please Try Again'));
   await wait(ANDROID_WAITS);
-  expect(hasForm()).toBe(true);
+  expect([hasForm(), network.calls(SIGNATURE).length]).toEqual([true, 2]);
 });

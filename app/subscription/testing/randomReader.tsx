@@ -119,6 +119,12 @@ export const startReader = async () => {
     if (report) act(report);
     return report !== undefined;
   };
+  /** Short of memory, while the reader is at the bank's app. */
+  const endForm = () => {
+    const [form] = screen.UNSAFE_queryAllByType(WebView);
+    if (form) act(() => form.props.onEnded());
+    return form !== undefined;
+  };
   const agreeToDebitOrder = () => {
     if (inFront() !== SubscribeDebitOrderDialog || !screen.queryByText('Agree and pay')) return false;
     shop.dispatch(PickerActions.selectIndexFromPicker({ index: 0, pickerName: Pickers.Bank }));
@@ -184,6 +190,7 @@ export const startReader = async () => {
     'chooses a debit order': { take: choose('Debit Order'), often: 12 },
     'enters a card': { take: enterCard, often: 24 },
     'the card is checked': { take: checkCard, often: 16 },
+    'the phone ends the card form': { take: endForm, often: 2 },
     'agrees to a debit order': { take: agreeToDebitOrder, often: 24 },
     'taps "Retry"': { take: tapRetry, often: 8 },
     'taps "Please Try Again"': { take: tryAgain, often: 4 },
