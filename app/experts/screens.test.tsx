@@ -125,6 +125,23 @@ describe('the search', () => {
     expect(network.calls(/search\/slee/)).toEqual(['GET /v1/search/sleep']);
   });
 
+  test("begins another term's results at their top, and keeps the place in those of the same", async () => {
+    const firstPages = await open();
+    await firstPages[0]?.answer(page('slee'));
+    const drawn = [screen.UNSAFE_getByType(FlatList).instance];
+    for (const [at, term] of [
+      [1, 'sleep'],
+      [2, 'sleep'],
+    ] as const) {
+      type(`${term}s`);
+      type(term);
+      await wait(800);
+      await firstPages[at]?.answer(page(term));
+      drawn.push(screen.UNSAFE_getByType(FlatList).instance);
+    }
+    expect(drawn.map((list, at) => list === drawn[at - 1])).toEqual([false, false, true]);
+  });
+
   test('that fails is no result, and asks again for what did not come', async () => {
     const firstPages = await open();
     await firstPages[0]?.answer({ status: 500 });

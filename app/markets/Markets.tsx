@@ -1,9 +1,9 @@
-import { memo, useContext, useEffect } from 'react';
+import { memo, useCallback, useContext } from 'react';
 import { Text, View } from 'react-native';
 import { asText, selectIsConnected, useDispatch, useSelector } from '../core';
 import { useConfig } from '../core/config';
 import { useTranslation } from '../i18n';
-import { StreamIsActiveContext } from '../streams/ui';
+import { StreamIsActiveContext, useWithStories } from '../streams/ui';
 import { MarketsActions } from './actions';
 import { Cell, Footer, Movement, Waiting } from './parts';
 import { useMarket } from './selectors';
@@ -28,9 +28,11 @@ export const Markets = memo(({ stream, isActive }: { stream: string; isActive: b
   // A request without a connection would be dropped, also one before the first check has answered.
   const asks = useSelector(selectIsConnected) && isActive;
 
-  useEffect(() => {
-    if (asks) dispatch(MarketsActions.requestIndicators(stream));
-  }, [asks, dispatch, stream]);
+  useWithStories(
+    useCallback(() => {
+      if (asks) dispatch(MarketsActions.requestIndicators(stream));
+    }, [asks, dispatch, stream]),
+  );
 
   return (
     <View style={styles.card}>

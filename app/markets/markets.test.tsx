@@ -1,9 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { deployment } from '../../deployments';
 import { network, startApp, wait } from '../../start/testing';
 import '../../start/screens/urlViews';
-import { connectionChanged } from '../core';
-import { URLView } from '../streams/ui';
+import { type Action, connectionChanged } from '../core';
+import { ArticleStreamActions, StreamType } from '../streams';
+import { articles } from '../streams/testing';
+import { ArticleStreamContext, URLView } from '../streams/ui';
 import { MarketTypes } from '.';
 import { AfgriMarkets } from './agricultural/AfgriMarkets';
 import { AmtMarkets } from './agricultural/AmtMarkets';
@@ -46,6 +48,35 @@ test('a card asks once it is in view and the connection is known, and draws what
     'All JSE data delayed by at least 15 minutes',
     'iress',
   ]);
+});
+
+test('the figures are asked for once more with the stories that come after an absence, unless the page was opened meanwhile', async () => {
+  const name = MarketTypes.CURRENCY;
+  const app = await startApp();
+  const tell = async (action: Action) => {
+    act(() => void app.dispatch(action));
+    await wait();
+    return network.calls(/currencies/).length;
+  };
+  const card = (isActive: boolean) => (
+    <ArticleStreamContext value={{ name, type: StreamType.CATEGORY }}>
+      <Markets isActive={isActive} stream={name} />
+    </ArticleStreamContext>
+  );
+  await tell(ArticleStreamActions.streamLoadReceived(name, articles(1)));
+  app.render(card(true));
+  // On a line that has just died the answer would be a failure, and an empty card.
+  expect(await tell(ArticleStreamActions.streamsOutdated())).toBe(1);
+  expect(await tell(ArticleStreamActions.streamLoadTimeOut({ stream: name }))).toBe(1);
+  expect(await tell(ArticleStreamActions.streamRefreshReceived(name, articles(2)))).toBe(2);
+  expect(await tell(ArticleStreamActions.streamNewPageReceived(name, articles(3)))).toBe(2);
+
+  screen.rerender(card(false));
+  await tell(ArticleStreamActions.streamsOutdated());
+  screen.rerender(card(true));
+  await wait();
+  expect(network.calls(/currencies/)).toHaveLength(3);
+  expect(await tell(ArticleStreamActions.streamRefreshReceived(name, articles(4)))).toBe(3);
 });
 
 test.each([{ status: 500 }, { data: { message: 'Closed' } }])(

@@ -8,4 +8,5 @@ export { SiteConfigArticleStream } from './home/SiteConfigArticleStream';
 export { URLView } from './home/URLView';
 export { ArticleStream } from './list/ArticleStream';
 export { ArticleStreamPlaceholder, Empty, Offline } from './list/statusViews';
+export { useWithStories } from './list/useWithStories';
 export { StreamIsActiveContext, VisibilityContext, VisibilityListener } from './list/visibility';

@@ -5,7 +5,14 @@ import { useGetTabListMarginBottomStyle } from '../../navigation';
 import { rowColumn, ThemeManager, useStyle } from '../../ui';
 import { ErrorBoundary, KvDataFailedComponent } from '../../ui/ui';
 import { QuestionLink } from '../QuestionRowItem';
-import { getSearchHasFailed, getSearchIsLoading, getSearchResults, getSite, isFirstPageMissing } from '../selectors';
+import {
+  getSearchHasFailed,
+  getSearchIsLoading,
+  getSearchResults,
+  getSearchStream,
+  getSite,
+  isFirstPageMissing,
+} from '../selectors';
 import { NoResults } from './NoResults';
 import { SearchView } from './SearchView';
 import { useNextPage } from './useNextPage';
@@ -39,6 +46,8 @@ const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
   const paging = useNextPage();
   const clearOfTabBar = useGetTabListMarginBottomStyle();
   const results = useSelector(getSearchResults);
+  // The term that found them. The reader may have typed on.
+  const { query } = useSelector(getSearchStream);
   const site = useSelector(getSite);
   if (results.length === 0) return <NoQuestions />;
   return (
@@ -50,6 +59,8 @@ const ExpertSearch = ({ isShown }: { isShown: boolean }) => {
         {...paging}
         contentContainerStyle={styles.content}
         data={results}
+        // Another term's results begin at their top.
+        key={query}
         keyboardShouldPersistTaps="handled"
         keyExtractor={(_, index) => String(index)}
         ListFooterComponent={

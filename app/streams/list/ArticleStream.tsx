@@ -35,7 +35,7 @@ export const ArticleStream = (props: ArticleStreamProps) => {
     return { rows: streamData, ...flags };
   }, shallowEqual);
   const { reload, loadNextPage } = useStreamRequests(stream, props.active, submitted);
-  const { channel, pairs, listKey } = useViewability(stream.name, rows, active);
+  const { channel, pairs, listKey } = useViewability(stream.name, rows, active, stream.query);
 
   const timeOut = useCallback(
     () => dispatch(ArticleStreamActions.streamLoadTimeOut({ stream: stream.name })),

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { startApp, type TestApp, wait } from '../../../start/testing';
+import { network, startApp, type TestApp, wait } from '../../../start/testing';
 import { expireUser } from '../../auth';
 import { updateAppState, ZQUtils } from '../../core';
 import { connectionChanged } from '../../core/network/slice';
@@ -240,6 +240,43 @@ test.each([
   act(() => void dispatch(ArticleStreamActions.streamRefreshReceived('news', articles(9, 2, 3, 4))));
   expect(screen.getByText('Story 9')).toBeTruthy();
   expect(list().instance !== instance).toBe(isNew);
+});
+
+test("the answer to another search begins at its top; the same search and a further page keep the reader's place", async () => {
+  const found = network.hold('POST /v2/search');
+  const search = (query: string): StreamDescriptor => ({ name: 'search', type: StreamType.SEARCH, query });
+  const answerSearch = async (at: number, ...ids: string[]) => {
+    await found[at]?.answer({ data: { items: articles(...ids) } });
+    await wait(20);
+  };
+  await start(true, undefined, search('storm'));
+  await answerSearch(0, 'a', 'b', 'c');
+  let { instance } = list();
+  const isNew = () => {
+    const before = instance;
+    ({ instance } = list());
+    return instance !== before;
+  };
+  const submit = async (query: string) => {
+    screen.rerender(<ArticleStream active shouldShowOldResultsWhileLoading stream={search(query)} />);
+    await wait(20);
+  };
+  fireEvent(list(), 'onEndReached');
+  await wait(20);
+  await answerSearch(1, 'd');
+  expect([screen.queryByText('Story d') !== null, isNew()]).toEqual([true, false]);
+  await submit('storm');
+  await answerSearch(2, 'a', 'b', 'e');
+  expect([screen.queryByText('Story e') !== null, isNew()]).toEqual([true, false]);
+  await submit('rugby');
+  // The old results stand until the new ones come.
+  expect([screen.queryByText('Story e') !== null, isNew()]).toEqual([true, false]);
+  await answerSearch(3, 'a', 'f');
+  expect([screen.queryByText('Story f') !== null, isNew()]).toEqual([true, true]);
+  fireEvent(list(), 'onEndReached');
+  await wait(20);
+  await answerSearch(4, 'g');
+  expect([screen.queryByText('Story g') !== null, isNew()]).toEqual([true, false]);
 });
 
 test('a card follows its story, tells its age anew when it is looked at, and is not drawn for a further page', async () => {

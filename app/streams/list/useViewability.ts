@@ -15,14 +15,17 @@ const appeared = (changed: Token[], type: string) =>
   changed.filter(({ isViewable, item }) => isViewable && item.type === type);
 
 /** Reports what the reader sees. What comes into sight in a page beside the shown one waits until it is shown. */
-export const useViewability = (stream: string, rows: StreamItem[], active: boolean) => {
+export const useViewability = (stream: string, rows: StreamItem[], active: boolean, query?: string) => {
   const dispatch = useDispatch();
   const now = useRef({ stream, rows, active });
   now.current = { stream, rows, active };
   // A first page may take the place of many. Who had read on beyond it gets a new list, which begins at its top: the
-  // old one would stand at its end, and ask for the next page.
+  // old one would stand at its end, and ask for the next page. So does who had read on in the results of another search.
   const place = useRef({ row: 0, listKey: 0 });
-  if (place.current.row >= rows.length) place.current = { row: 0, listKey: place.current.listKey + 1 };
+  const found = useRef({ rows, query });
+  const isOtherSearch = found.current.rows !== rows && found.current.query !== query;
+  if (found.current.rows !== rows) found.current = { rows, query };
+  if (isOtherSearch || place.current.row >= rows.length) place.current = { row: 0, listKey: place.current.listKey + 1 };
 
   const [kept] = useState(() => {
     const visibility = createVisibilityChannel();

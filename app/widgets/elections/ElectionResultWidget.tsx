@@ -5,6 +5,7 @@ import { useScrollEnd } from '../../../platform/scrollEnd';
 import { useDispatch, useSelector } from '../../core';
 import { configGet } from '../../core/config';
 import { deepLink } from '../../navigation/links';
+import { useWithStories } from '../../streams/ui';
 import { Themed, ThemeManager, useStyle } from '../../ui';
 import { OwnSwipes } from '../../ui/pager/ui';
 import { ElectionsActions } from './actions';
@@ -77,12 +78,12 @@ export const ElectionResultWidget = () => {
   const areas = useSelector(ElectionsSelectors.getSummaryData)?.areaList;
   const { electionType, year } = useSelector(ElectionsSelectors.getYearType, shallowEqual);
 
-  useEffect(() => {
-    dispatch(ElectionsActions.electionComponentFetch());
-  }, [dispatch]);
-  useEffect(() => {
-    if (electionType && year) dispatch(ElectionsActions.fetchElectionDetails({ electionType, year }));
-  }, [dispatch, electionType, year]);
+  useWithStories(useCallback(() => void dispatch(ElectionsActions.electionComponentFetch()), [dispatch]));
+  useWithStories(
+    useCallback(() => {
+      if (electionType && year) dispatch(ElectionsActions.fetchElectionDetails({ electionType, year }));
+    }, [dispatch, electionType, year]),
+  );
 
   const openMap = useCallback(
     (areaId: number) =>

@@ -1,5 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { network, restartApp, startApp, wait } from '../../../start/testing';
+import { connectionChanged } from '../../core';
+import { ArticleStreamActions, StreamType } from '../../streams';
+import { articles } from '../../streams/testing';
+import { ArticleStreamContext } from '../../streams/ui';
 import { ElectionsActions } from './actions';
 import { toAreaList } from './areas';
 import { ElectionResultWidget } from './ElectionResultWidget';
@@ -74,4 +78,33 @@ test('it is there at once after a restart, and results that come after the end o
   expect(results).toHaveLength(1);
   await results[0]?.answer({ data: { summaries: [party(3), party(3)] } });
   expect(app.getState().elections).toEqual({});
+});
+
+test('under stories that come after an absence the results are new, also when the line was dead meanwhile', async () => {
+  const strip = (
+    <ArticleStreamContext value={{ name: 'news', type: StreamType.CATEGORY }}>
+      <ElectionResultWidget />
+    </ArticleStreamContext>
+  );
+  const app = await startApp();
+  const asked = async () => {
+    await wait(20);
+    return [network.calls(COMPONENT).length, network.calls(RESULTS).length];
+  };
+  app.dispatch(ArticleStreamActions.streamLoadReceived('news', articles(1)));
+  app.render(strip);
+  expect(await asked()).toEqual([1, 1]);
+  app.dispatch(ArticleStreamActions.streamsOutdated());
+  expect(await asked()).toEqual([1, 1]);
+  app.dispatch(ArticleStreamActions.streamRefreshReceived('news', articles(2)));
+  expect(await asked()).toEqual([2, 2]);
+
+  // The list draws its rows again when the new stories have failed.
+  app.dispatch(ArticleStreamActions.streamsOutdated());
+  screen.unmount();
+  app.render(strip);
+  expect(await asked()).toEqual([3, 3]);
+  for (const isConnected of [false, true]) app.dispatch(connectionChanged(isConnected));
+  app.dispatch(ArticleStreamActions.streamRefreshReceived('news', articles(3)));
+  expect(await asked()).toEqual([4, 4]);
 });
