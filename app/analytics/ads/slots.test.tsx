@@ -102,6 +102,23 @@ test('a slot that moves to its height closes at once', () => {
   expect(heightNow()).toBe(0);
 });
 
+test('a pixel in the one slot over all sections keeps no other section from asking, nor its own when it is opened again', () => {
+  const section = (unit: string) => slot({ startsCollapsed: true, unit });
+  const { rerender } = app.render(section('/home/'));
+  const asked = (unit: string) => {
+    mockBanners.length = 0;
+    rerender(section(unit));
+    return mockBanners[0]?.unit;
+  };
+  act(isPixel);
+  expect(asked('/home/')).toBeUndefined();
+  expect(asked('/sport/')).toBe('/sport/');
+  act(comes(320, 50));
+  expect([asked('/home/'), heightNow()]).toEqual(['/home/', 50]);
+  act(isPixel);
+  expect([asked('/home/'), heightNow()]).toEqual([undefined, 0]);
+});
+
 test('nothing is drawn or asked for without an advertising id, with adverts off, or beside the page that is shown', async () => {
   app = await startApp();
   const { toJSON, rerender } = app.render(slot());

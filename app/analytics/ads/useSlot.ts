@@ -12,8 +12,8 @@ const logger = createLogger('ADS');
 const OPENS_AFTER = 300;
 
 /** How high a slot is, by what its banner reports, and what has happened in it so far. */
-export const useSlot = (props: Pick<AdEntryProps, 'sizes' | 'startsCollapsed' | 'cacheKey' | 'fixed'>) => {
-  const { startsCollapsed, cacheKey, fixed } = props;
+export const useSlot = (props: Pick<AdEntryProps, 'unit' | 'sizes' | 'startsCollapsed' | 'cacheKey' | 'fixed'>) => {
+  const { unit, startsCollapsed, cacheKey, fixed } = props;
   const [height, setHeight] = useState(() => calculateInitialHeight(props));
   const [isPixel, setIsPixel] = useState(false);
   const [loadTime, setLoadTime] = useState(0);
@@ -24,6 +24,9 @@ export const useSlot = (props: Pick<AdEntryProps, 'sizes' | 'startsCollapsed' | 
   const latest = useRef(0);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(opening.current), []);
+  // One slot serves all sections, and a pixel speaks for the unit that it came for alone.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another unit is what ends the mark.
+  useEffect(() => setIsPixel(false), [unit]);
 
   const say = (segment: string) => {
     latestStatus.current += `|${segment}`;
