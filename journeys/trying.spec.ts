@@ -20,7 +20,7 @@ test('the control page hands a mail’s link to the running app, lists its reque
   const desk = await context.newPage();
   await desk.goto(`${services.control}/#mail`);
   await desk.getByRole('link', { name: 'Open in the app' }).click();
-  await expect(desk.getByText('The app has it.')).toBeVisible();
+  await expect(desk.getByText('The app that was opened last has it.')).toBeVisible();
 
   await desk.getByRole('link', { name: 'Requests' }).click();
   await expect(desk.getByText('content · live · 200').first()).toBeVisible();

@@ -1,3 +1,4 @@
+import { isLocked } from '../core';
 import type { ArticleSummary } from '../framework';
 import { Analytics } from './dispatcher/Analytics';
 import { AnalyticsData, type AnalyticsParameters } from './dispatcher/AnalyticsData';
@@ -5,9 +6,7 @@ import { AnalyticsEvents, AnalyticsParams, AnalyticsScreens, siteNamePlaceholder
 
 type Described = Partial<ArticleSummary> & { originalDeeplinkUrl?: string };
 
-/** An article without a lock status counts as locked. */
-export const getArticleLockedState = (article?: Described | null) =>
-  article?.lockStatus?.isLocked === false ? 'unlocked' : 'locked';
+export const getArticleLockedState = (article?: Described | null) => (isLocked(article) ? 'locked' : 'unlocked');
 
 /** The parameters of every record about an article. The extra ones replace those of the same name. */
 export const generateArticleAnalyticsParams = (

@@ -24,6 +24,7 @@ export { Events, SHUTDOWN, STARTUP } from './events';
 export { filterAsync } from './filterAsync';
 export { isForceUpdateRequired, outOfDateAppDetected } from './forceUpdate/slice';
 export { useDispatch, useSelector } from './hooks';
+export { isLocked } from './isLocked';
 export { isNotFound } from './isNotFound';
 export { isRecord } from './kinds';
 export { laterPiece } from './laterPiece';

@@ -1,4 +1,4 @@
-export { articleThumb, ImageSize, isLive, isLocked, summaryToArticleCardProps } from './cards/cardProps';
+export { articleThumb, ImageSize, isLive, summaryToArticleCardProps } from './cards/cardProps';
 export type { DiscoverSectionModel } from './discover/layout';
 export { rowKey } from './list/rowKey';
 export { createStream } from './search/descriptor';

@@ -30,6 +30,7 @@ export const articleKeywords = (article: ArticleModel | undefined, name: string,
     ['breadcrumb', section],
     ['pagename', page],
     ['pagetype', AdPageTypes.Article],
+    // To the ad server an article that doesn't say whether it is locked is free.
     ['plenvo', lockStatus?.isLocked ? 'y' : 'n'],
     ['live', String(live)],
     ['YTembed', hasYoutubeEmbed ? 'y' : 'n'],

@@ -1,7 +1,13 @@
 import { catchError, map, mergeMap } from 'rxjs';
 import { v4 as uuid } from 'uuid';
 import { openShareSheet } from '../../../platform/share';
-import { AnalyticsParams, AnalyticsPipelineActions, AnalyticsScreens, siteNamePlaceholder } from '../../analytics';
+import {
+  AnalyticsParams,
+  AnalyticsPipelineActions,
+  AnalyticsScreens,
+  getArticleLockedState,
+  siteNamePlaceholder,
+} from '../../analytics';
 import { createLogger, ofType, redactError, unhandledError } from '../../core';
 import type { Action, Effect } from '../../core/types';
 import { type ArticleModel, createArticleId } from '../../framework';
@@ -39,7 +45,7 @@ const articleView = (article: ArticleModel): Action => {
       [AnalyticsParams.ARTICLE_ID]: createArticleId(article) ?? '',
       [AnalyticsParams.PERMATITLE]: permatitle ?? '',
       [AnalyticsParams.BREADCRUMB]: breadcrumb,
-      [AnalyticsParams.ARTICLE_STATE]: (article.lockStatus?.isLocked ?? true) ? 'locked' : 'unlocked',
+      [AnalyticsParams.ARTICLE_STATE]: getArticleLockedState(article),
       [AnalyticsParams.SCREEN_NAME]: `${article.title ?? ''} | ${siteNamePlaceholder}`,
     },
   });

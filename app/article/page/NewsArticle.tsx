@@ -5,7 +5,7 @@ import { Interstitial } from '../../analytics/ui';
 import { useSubscribed, useSuspended } from '../../auth';
 import { getCommentCount } from '../../comments';
 import { CommentsFeatured } from '../../comments/ui';
-import { useSelector } from '../../core';
+import { isLocked, useSelector } from '../../core';
 import { type ComponentInfoItem, useIsFeatureGated } from '../../core/config';
 import type { ArticleModel, ArticleSummary } from '../../framework';
 import { useTranslation } from '../../i18n';
@@ -21,7 +21,6 @@ import { ArticleDecoration } from './ArticleDecoration';
 import { type ArticleScrollHandle, ArticleScrollView } from './ArticleScrollView';
 import { callToActionFooter, subscriberFooter } from './footerInfo';
 import { PaddingContainer } from './PaddingContainer';
-import { isLockedArticle } from './presentation';
 import { useGetRecipeCaption } from './recipeCaption';
 import { ArticleForSubscribersHeader, DisplayInSubArticle } from './SubscriberHeader';
 import { useNewsArticleStyle } from './style';
@@ -108,7 +107,7 @@ export const NewsArticle = (props: NewsArticleProps) => {
             keywords={{ artid: article.id, pagetype: AdPageTypes.Article }}
           />
           <PaddingContainer styles={styles.padding}>
-            {isLockedArticle(articleSummary, article) ? (
+            {isLocked(articleSummary, article) ? (
               <ArticleForSubscribersHeader
                 Decoration={<ArticleDecoration article={article} isInRow />}
                 SubLogo={<DisplayInSubArticle />}

@@ -1,3 +1,4 @@
+import { isLocked } from '../../core';
 import { type ArticleModel, type ArticleSummary, isNewsArticleVariant } from '../../framework';
 
 interface Facts {
@@ -28,10 +29,6 @@ type Presentation =
   | 'web'
   | 'live';
 
-/** The card's lock status counts before the article's. An article without any counts as locked. */
-export const isLockedArticle = (summary: ArticleSummary, article?: ArticleModel) =>
-  summary.lockStatus?.isLocked ?? article?.lockStatus?.isLocked ?? true;
-
 export const shorthandUrl = ({ articleSummary, article }: Pick<Facts, 'articleSummary' | 'article'>) =>
   article?.extendedProperties?.shorthandurl || articleSummary.extendedProperties?.shorthandurl;
 
@@ -39,7 +36,7 @@ export const shorthandUrl = ({ articleSummary, article }: Pick<Facts, 'articleSu
 export const presentationOf = (facts: Facts): Presentation => {
   const { articleSummary, article } = facts;
   if (facts.hasFailed) return 'error';
-  if (isLockedArticle(articleSummary, article) && !facts.isSubscribed && !facts.isGiftedArticle) return 'locked';
+  if (isLocked(articleSummary, article) && !facts.isSubscribed && !facts.isGiftedArticle) return 'locked';
   const { siteId } = article ?? {};
   const isWebSite = siteId !== undefined && facts.webViewSites.some((site) => String(site) === String(siteId));
   if (isWebSite || facts.forceWebViews) return 'webSite';

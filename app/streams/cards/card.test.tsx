@@ -11,16 +11,13 @@ import { ArticleCardContainer, ArticleStreamContext } from './ArticleCardContain
 jest.spyOn(console, 'warn').mockImplementation(() => {});
 
 const stream = { name: 'news', type: StreamType.CATEGORY };
-let lastId = 0;
 
-/** Each card its own id: a card's text is made once for each article. */
 const draw = async (article: object, { has7030 = true, isInverted = false, site = {} } = {}) => {
   const sitemap = { zentora: { ...builtInConfig.sitemap.zentora, ...site } } as unknown as Sitemap;
   const switches = { enableDebugEventTracking: false, isSubscribeInverted: isInverted };
   const app = await startApp({ config: { sitemap, switches } });
   app.store.dispatch(FeatureGateActions.setFeatureGateKey({ key: 'has7030', value: has7030 }));
-  lastId += 1;
-  const item = { id: `card ${lastId}`, key: 'a', type: 'Article', ...article } as unknown as ArticleItem;
+  const item = { id: 'card', key: 'a', type: 'Article', ...article } as unknown as ArticleItem;
   app.render(
     <ArticleStreamContext.Provider value={stream}>
       <ArticleCardContainer item={item} />

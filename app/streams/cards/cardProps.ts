@@ -1,3 +1,4 @@
+import { isLocked } from '../../core';
 import type { ArticleSummary } from '../../framework';
 
 /** What a card draws of an article. */
@@ -14,9 +15,6 @@ export interface ArticleCardProps {
 export const ImageSize = { SMALL: 'small', MEDIUM: 'medium', LARGE: 'large' } as const;
 
 export const articleThumb = ({ thumbnails }: ArticleSummary): string | undefined => thumbnails?.[ImageSize.SMALL];
-
-/** An article whose lock status is unknown counts as locked. */
-export const isLocked = ({ lockStatus }: ArticleSummary): boolean => lockStatus?.isLocked ?? true;
 
 export const isLive = ({ extendedProperties }: ArticleSummary): boolean => extendedProperties?.live === 'Updates';
 

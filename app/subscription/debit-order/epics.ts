@@ -76,7 +76,7 @@ const submitDebitDetails: Effect = (actions, state) =>
       const record = { ...payload, paywallId: getPaywallId(state.value) };
       // All that follows may take its time, and the reader may choose another plan meanwhile.
       keepAgreement(record, agreementOf(payload) ?? state.value);
-      const capture = () => {
+      const pay = () => {
         const text = translate('billing~Updating Debit Order details..');
         showSnackbar({ text });
         const outcome = defer(() => SubscriptionApi.debitOrderCapture(record)).pipe(
@@ -90,7 +90,7 @@ const submitDebitDetails: Effect = (actions, state) =>
         );
         return concat(of(startTask(text)), outcome);
       };
-      return payOnce(actions, state, capture, () => [Debit.captureDebitOrderInformationFailed()]);
+      return payOnce(actions, state, { pay, giveUp: () => [Debit.captureDebitOrderInformationFailed()] });
     }),
     catchError(unhandledError),
   );

@@ -246,7 +246,7 @@ const paymentMethodSelectedEpic: Effect = (actions, state) =>
       return concat(
         of(Flow.startTask(text)),
         // The payment screen itself tells that it failed.
-        payOnce(actions, state, createAccount, () => [], isPaymentOpen, mayHaveSubscribed).pipe(
+        payOnce(actions, state, { pay: createAccount, giveUp: () => [], needsNewToken: mayHaveSubscribed }).pipe(
           takeUntil(actions.pipe(otherPurchase)),
         ),
         defer(() => (isFlowWorking(state.value) ? of(Flow.clearTask()) : EMPTY)),

@@ -55,18 +55,24 @@ const nextToken = (actions: Observable<Action>) =>
     map(() => true),
   );
 
+interface PaymentSteps {
+  pay: () => ObservableInput<Action>;
+  /** Frees the form when the reader has been told that no token can be had. From then on only a press pays. */
+  giveUp: () => Action[];
+  /** By default while an earlier payment may have been booked. */
+  mustWait?: (state: RootState) => boolean;
+  /** By default the one that there is will do, if it is fresh. */
+  needsNewToken?: (state: RootState) => boolean;
+}
+
 /**
  * Every payment passes here: the choice of a way to pay, the bank details, the subscribe call. It begins once the token
  * is fresh and nothing is open that may have been booked, and not at all for a subscriber, who is told that they are one.
- * When the reader is told that no token can be had, the payment is over: `giveUp` frees its form, and only a press pays.
  */
 export const payOnce = (
   actions: Observable<Action>,
   state: StateObservable<RootState>,
-  pay: () => ObservableInput<Action>,
-  giveUp: () => Action[],
-  mustWait: (state: RootState) => boolean = isPaymentOpen,
-  needsNewToken: (state: RootState) => boolean = () => false,
+  { pay, giveUp, mustWait = isPaymentOpen, needsNewToken = () => false }: PaymentSteps,
 ): Observable<Action> => {
   const isOpen = isPaymentOpen(state.value);
   const asks = !isOpen && needsNewToken(state.value);

@@ -135,7 +135,9 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
     });
     logDebug('IAP_SUBSCRIBE_CALL_PENDING');
     return concat(of(Flow.startTask(text)), outcome, end).pipe(
-      // The next reader hears nothing of it. But a payment without its claims can't be told from the payer's next token.
+      // The payer may have left meanwhile, and the next reader hears nothing of this payment. One thing is kept for the
+      // payer all the same: that it was booked without its claims. Their next token won't say that they subscribe, and
+      // they would pay again.
       filter((action) => isOwn(payment, state.value) || isUnclaimed(action)),
     );
   };
@@ -156,7 +158,7 @@ const subscribeAccountApiEpic: Effect = (actions, state) => {
         calling.has(payerOf(payment)) || (isPaymentOpen(now) && leftOpen !== payment.payload);
       const pay = () => call(payment, agreementOf(payment.payload) ?? state.value);
       const giveUp = () => [subscribeFailure(payment, new Error('An earlier payment may have been booked'))];
-      return payOnce(actions, state, pay, giveUp, mustWait).pipe(
+      return payOnce(actions, state, { pay, giveUp, mustWait }).pipe(
         catchError((error) => subscriptionUnhandledError(error, EMPTY)),
       );
     }),

@@ -2,7 +2,7 @@
 import { concat, filter, map, merge, switchMap, take, takeUntil, timer } from 'rxjs';
 import { ArticleActionTypes } from '../../article';
 import { refreshAuthToken } from '../../auth';
-import { connectionReturns, isReturn, ofType, UPDATE_APP_STATE } from '../../core';
+import { connectionReturns, isLocked, isReturn, ofType, UPDATE_APP_STATE } from '../../core';
 import type { Effect } from '../../core/types';
 import { renewClaims, renewClaimsFailed } from './actions';
 import { PAYMENT_LEFT_OPEN, RENEW_CLAIMS } from './actionTypes';
@@ -34,7 +34,7 @@ const askForLateClaimsEpic: Effect = (actions, state) =>
   merge(
     actions.pipe(
       ofType(ArticleActionTypes.ACTIVATE_ARTICLE),
-      filter(({ payload: { article, active } }) => active && (article.lockStatus?.isLocked ?? true)),
+      filter(({ payload: { article, active } }) => active && isLocked(article)),
     ),
     actions.pipe(ofType(UPDATE_APP_STATE), filter(isReturn)),
   ).pipe(

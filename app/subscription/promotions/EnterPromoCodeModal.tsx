@@ -41,7 +41,8 @@ export const EnterPromoCodeModal = ({ navigation }: ScreenProps) => {
     setHasFailed(false);
   };
 
-  // Closing the dialog forgets the code, which has no answer yet. Both are stored right after this.
+  // The effect that checks the code calls this first and stores the answer afterwards. So closing the dialog forgets the
+  // code, as one that has no answer (above). The offer isn't lost by it: the answer brings its code along.
   const successAction = () => {
     navigateBack();
     navigateTo(RouteActions.Subscribe(undefined, promoCode));

@@ -76,7 +76,7 @@ export const openInApp = (link) => {
   anchor.onclick = async (event) => {
     event.preventDefault();
     const { receivers } = await ask('/links', { url: link });
-    if (receivers) status.textContent = ' · The app has it.';
+    if (receivers) status.textContent = ' · The app that was opened last has it.';
     else open(anchor.href, 'zentora');
   };
   return element('span', {}, anchor, status);
