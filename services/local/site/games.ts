@@ -28,7 +28,7 @@ document.querySelector('.grid').addEventListener('input', () => {
 
 const easy = sudoku('easy', '1..4.........32.');
 const medium = sudoku('medium', '1..4.4.22...4..1');
-const hard = sudoku('hard', '1..4.........32.');
+const hard = sudoku('hard', '..4.1.......42..');
 
 const crossword = game(
   'Crossword',
@@ -37,6 +37,16 @@ const crossword = game(
     ['4 across: Opens on one side of the wall, closes on the other (4)', 'DOOR'],
     ['1 down: Loaf’s first third (5)', 'SLICE'],
     ['2 down: What a referee swallows when he’s wrong (5)', 'PRIDE'],
+  ),
+);
+
+const olderCrossword = game(
+  'Last week’s crossword',
+  questions(
+    ['1 across: The moon pulls them up the beach twice a day (5)', 'TIDES'],
+    ['3 across: On its way, and not by car (5)', 'AFOOT'],
+    ['1 down: It waits at one platform while you wait at the other (5)', 'TRAIN'],
+    ['2 down: What rain comes in, and what a careless fielder does (5)', 'DROPS'],
   ),
 );
 
@@ -75,7 +85,7 @@ export const gamePages: Record<string, Page> = {
       .join(''),
   ],
   crosswords: crossword,
-  archive: crossword,
+  archive: olderCrossword,
   sudoku: easy,
   easy,
   medium,
