@@ -21,7 +21,7 @@ test('a reader plays the public games, and subscribes for the others', async ({ 
   await buySubscription(page);
   await expect(page.locator('[role="dialog"]')).toHaveCount(0);
   await archive.click();
-  await expect(games.getByText('It keeps ferries in harbour')).toBeVisible();
+  await expect(games.getByText('The moon pulls them up the beach')).toBeVisible();
 });
 
 test('the browser’s back button and the arrow lead through a web page, and out of it', async ({ open, page }) => {
