@@ -27,7 +27,7 @@ const linkParams = ({ id, categoryBreadcrumb, permatitle, lockStatus }: ArticleM
   [AnalyticsParams.ARTICLE_ID]: id ?? '',
   [AnalyticsParams.BREADCRUMB]: categoryBreadcrumb ?? '',
   [AnalyticsParams.PERMATITLE]: permatitle ?? '',
-  // The statistics count an article that doesn't say as unlocked here, and as locked elsewhere.
+  // The statistics count an article that doesn't say as unlocked here, and as locked in most other places.
   [AnalyticsParams.ARTICLE_STATE]: lockStatus?.isLocked ? 'locked' : 'unlocked',
   [AnalyticsParams.COMMENT_COUNT]: commentsCount,
 });

@@ -60,7 +60,7 @@ class IdentityWrapper {
   private listening = Promise.resolve();
   /** One user is read at a time, so that the last report has the last word and a new reader gets one profile. */
   private queue: Promise<unknown> = Promise.resolve();
-  /** Counts the sign-outs. A user who was being read when the reader signed out would else come back as the reader. */
+  /** Counts the sign-outs. A user who is still being read then is not stored over the same account's next sign-in. */
   private era = 0;
   private leaving: { uid?: string; done: Promise<void>; end: () => void } | null = null;
   /** Whose registration broke off. The account may stand: without its profile, or with its answer lost on the way. */
@@ -119,9 +119,9 @@ class IdentityWrapper {
   }
 
   /**
-   * Signs somebody in without a question, by the account that Google, Facebook or Apple still holds on this device. The
-   * listeners report the outcome. Call it once the stored state is back: only that tells of a reader whom the identity
-   * service has signed out since, and whom the same account would bring back.
+   * Signs somebody in without a question, by the account that Google still holds on this device. The listeners report
+   * the outcome. Call it once the stored state is back: only that tells of a reader whom the identity service has signed
+   * out since, and whom the same account would bring back.
    */
   async initialize() {
     if (this.hasUser()) return;
@@ -179,8 +179,8 @@ class IdentityWrapper {
     if (!state || !selectIsConnected(state)) return this.getOfflineUser(user, isCurrent);
     logger.log('setUser', user?.uid, syncToken);
     if (!user) {
-      // The identity service has signed the reader out. Google, Facebook or Apple may still hold their account, and the
-      // next start would sign them in again by it.
+      // The identity service has signed the reader out. Google may still hold their account, and the next start would
+      // sign them in again by it.
       if (this.hasUser()) void this.leaveProviders();
       return this.clearUser();
     }
@@ -309,8 +309,8 @@ class IdentityWrapper {
     const next = uid && present && present.uid !== uid && !(await isLeaving().catch(() => true)) ? present : null;
     try {
       if (!next) {
-        // Google, Facebook and Apple let the account go even if the device refuses the sign-out. Else the next press on
-        // "Google" would sign in the same account, without asking which.
+        // Google and Facebook let the account go even if the device refuses the sign-out. Else the next press on "Google"
+        // would sign in the same account, without asking which.
         await this.authProvider.signOut().finally(() => this.leaveProviders());
         await endLeaving();
       }

@@ -57,7 +57,7 @@ const nextToken = (actions: Observable<Action>) =>
 
 interface PaymentSteps {
   pay: () => ObservableInput<Action>;
-  /** Frees the form when the reader has been told that no token can be had. From then on only a press pays. */
+  /** Frees the form when the reader has been told that no token has settled it. From then on only a press pays. */
   giveUp: () => Action[];
   /** By default while an earlier payment may have been booked. */
   mustWait?: (state: RootState) => boolean;
